@@ -1,0 +1,27 @@
+/** Why a call to the backend came to nothing. */
+export class ApiFailure extends Error {
+  constructor(
+    /** What the failure has to say: as a rule a text, else the server's own record, or nothing. */
+    readonly reason?: unknown,
+    /** The server's status; absent when no answer came. */
+    readonly status?: number,
+  ) {
+    super(typeof reason === 'string' ? reason : 'The request failed');
+  }
+  /** The partner has been told in the message dialog. */
+  isShown = false;
+
+  /** The server refuses the token, so that asking again is no use. */
+  get isRefusal() {
+    return this.status === 401 || this.status === 403;
+  }
+}
+
+/** The answer came after the partner who asked had logged out: it concerns nobody. */
+export class LateAnswer extends Error {}
+
+/** The first text in a server's error record, however deep it lies. */
+export function errorHandler(body: unknown): string | undefined {
+  if (typeof body === 'string') return body;
+  return typeof body === 'object' && body !== null ? errorHandler(Object.values(body)[0]) : undefined;
+}

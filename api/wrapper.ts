@@ -1,0 +1,154 @@
+import { clearCookies } from '../platform/cookies';
+import { Answer, send, type HttpRequest } from '../platform/http';
+import { log } from '../platform/log';
+import { isConnected } from '../platform/network';
+import { store } from '../store';
+import { hideLoading, showError, showLoading } from '../store/common/plain';
+import { sessionNumber } from '../store/session';
+import { isIOS } from '../utils/platform';
+import { isWebHostOpen } from '../utils/webHosts';
+import { ApiFailure, errorHandler, LateAnswer } from './failure';
+
+const SESSION_EXPIRED = 'Seems like your session has expired. Please logout and Login again to continue';
+
+/** Each tells one slice that a request has failed, so that no spinner goes on. */
+export const BUSY_RESETS = [
+  'LIFE_VIDEO_PROCESS_ERROR',
+  'CALL_CONNECT_FAILD',
+  'MARKETING_COLLATERALTYPE_ERROR',
+  'UPDATE_ORDER_FAIL',
+  'LIFE_SIMILAR_PLAN_FAIL',
+  'ONBOARDING_RESET',
+  'KYC_RESET',
+  'UPLOAD_DOC_RESET',
+  'CLEAR_TRANSACTION_V2',
+  'RESET_COMMON_REQUESTING',
+  'PROPOSAL_LOADING_CLOSE',
+  'RESET_PASSBOOK',
+  'PROPOSAL_LOADING_CLOSE',
+  'SURVEY_FAILED',
+  'RENEWAL_FAILED',
+  'QR_FAIL',
+  'PROFILE_FAILED',
+  'LOYALTY_FAILED',
+  'LEAD_FAILED',
+  'INSTAPAY_FAILED',
+  'CUSTOMER_LOADING_CLOSE',
+  'GET_CONTEST_PAYOUTS_FAILED',
+  'HELPDESKV2_FAILED',
+];
+export const resetBusyFlags = () => {
+  for (const type of BUSY_RESETS) store.dispatch({ type });
+};
+
+let connected = true;
+const askForConnection = () => void isConnected().then((answer) => (connected = answer));
+askForConnection();
+
+let sessionExpired = () => {};
+/** The app ends the session here when the server says that it has expired. */
+export const onSessionExpired = (handler: () => void) => void (sessionExpired = handler);
+
+const prepare = () => {
+  askForConnection();
+  if (!isWebHostOpen()) void clearCookies();
+};
+
+/** The parsed body, or the answer itself when its body is no JSON. */
+function parse(answer: Answer): unknown {
+  try {
+    return JSON.parse(answer.data);
+  } catch {
+    return answer;
+  }
+}
+
+const FIXED_REASONS: Record<number, string> = { 404: '404 Not Found', 500: 'Internal Server Error' };
+
+function responseHandler(answer: Answer) {
+  const { status } = answer;
+  const body = parse(answer);
+  if (body === answer) log.warn('The body of an answer is no JSON');
+  if (status >= 200 && status < 300) return body;
+
+  const fixed = { ...FIXED_REASONS, 502: 'Something went wrong', 504: 'Gateway Time-out' }[status];
+  if (fixed) throw new ApiFailure(fixed, status);
+  if (status < 400 || status > 403) throw new ApiFailure(body, status);
+  const text = body === answer ? 'default' : errorHandler(body);
+  if (text === SESSION_EXPIRED) sessionExpired();
+  throw new ApiFailure(text === 'default' ? `${status}: Request Restricted` : text, status);
+}
+
+/** What the partner reads: without a connection always the same, else the reason where it can be told. */
+function textOf(reason: unknown) {
+  if (!connected) return 'Internet Unavailable';
+  const status = typeof reason === 'object' && reason !== null && 'status' in reason && reason.status;
+  return status ? `${status} Internal Server Error` : reason;
+}
+
+const isText = (reason: unknown): reason is string => typeof reason === 'string' && reason !== '';
+
+/** Sends an ordinary call, with the app's loading flag up, and gives its parsed answer. */
+export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
+  const session = sessionNumber();
+  const isLate = () => session !== sessionNumber();
+  prepare();
+  store.dispatch(showLoading());
+  try {
+    const answer = await send(call);
+    if (isLate()) throw new LateAnswer();
+    const result = responseHandler(answer);
+    store.dispatch(hideLoading());
+    return result;
+  } catch (error) {
+    if (isLate()) throw new LateAnswer();
+    const { reason, status } = error instanceof ApiFailure ? error : new ApiFailure();
+    store.dispatch(hideLoading());
+    resetBusyFlags();
+    const failure = new ApiFailure(textOf(reason), status);
+    if (isText(failure.reason)) {
+      const message = failure.reason;
+      failure.isShown = true;
+      // The caller's own handling of the failure comes first; iOS needs time to close an open dialog.
+      setTimeout(() => !isLate() && store.dispatch(showError(message)), isIOS ? 1000 : 0);
+    }
+    throw failure;
+  }
+}
+
+function responseHandlerNew(answer: Answer) {
+  const { status } = answer;
+  const parsed = parse(answer);
+  const body = parsed === answer ? answer.data : parsed;
+  if (status === 200 || status === 201) return body;
+  const fixed = { ...FIXED_REASONS, 502: 'Bad Gateway' }[status];
+  throw new ApiFailure(fixed ?? (status >= 400 && status <= 403 ? errorHandler(body) : body), status);
+}
+
+/** Sends an upload and reports the part that has gone out, from "0.00" to "1.00". The loading flag stays as it is. */
+export async function fetchWrapperForUplaodDocument(
+  call: HttpRequest,
+  onProgress: (part: string) => void = () => {},
+): Promise<unknown> {
+  const session = sessionNumber();
+  const isLate = () => session !== sessionNumber();
+  prepare();
+  try {
+    const answer = await send({
+      ...call,
+      onUpload: (sent, total) => isLate() || onProgress((sent / total).toFixed(2)),
+    });
+    if (isLate()) throw new LateAnswer();
+    return responseHandlerNew(answer);
+  } catch (error) {
+    if (isLate()) throw new LateAnswer();
+    const { reason, status } = error instanceof ApiFailure ? error : new ApiFailure();
+    store.dispatch({ type: 'UPLOAD_DOC_RESET' });
+    const failure = new ApiFailure(connected ? reason : 'Internet Unavailable', status);
+    if (isText(failure.reason)) {
+      failure.isShown = true;
+      store.dispatch(showError(failure.reason));
+    }
+    throw failure;
+  }
+}

@@ -1,0 +1,35 @@
+import settings from 'app-settings';
+
+import { apiTable, type ApiEndpoint, type HostKey } from './apiTable';
+import { staticUrl } from './staticUrl';
+
+export type HostConfig = {
+  url: string;
+  appId: string;
+  apiSecretKey: string;
+  api: Record<string, ApiEndpoint>;
+};
+
+const host = Object.fromEntries(
+  Object.entries(apiTable).map(([key, { basePath, api }]) => {
+    const { server, appId, apiSecretKey } = settings.hosts[key as HostKey];
+    return [key, { url: server + basePath, appId, apiSecretKey, api }];
+  }),
+) as unknown as Record<HostKey, HostConfig>;
+
+const { sites } = settings;
+
+/** What the app knows of its backend and of the web: the tables in the code, joined with this build's settings. */
+export const appConfig = {
+  host,
+  staticUrl,
+  debug: settings.debug,
+  tollFree: settings.tollFree,
+  healthExpertTollFree: settings.healthExpertTollFree,
+  url: sites.publicSite,
+  av_booking_url: `${sites.meetings}/book/book-call?source=app`,
+  av_creating_meting_url: `${sites.meetings}/meeting/meeting-list?source=app`,
+  create_instance_meeting: `${sites.meetings}/meeting/join-meeting/`,
+  portal: `${sites.portal}/#/services/opened/app/{token}`,
+  storeUrl: settings.storeUrl,
+};

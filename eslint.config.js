@@ -1,0 +1,45 @@
+const { readdirSync } = require('node:fs');
+const { defineConfig, globalIgnores } = require('eslint/config');
+const expo = require('eslint-config-expo/flat');
+
+// From the ground up. A file imports from its own floor or a lower one.
+const floors = [
+  ['./platform/**'],
+  ['./config/**', './utils/**'],
+  ['./store/**', './features/*/slices/**'],
+  ['./api/**'],
+  ['./services/**', './features/*/actions/**'],
+  ['./components/**'],
+  ['./features/*/!(slices|actions)', './features/*/!(slices|actions)/**'],
+  ['./app/**'],
+];
+const zones = [
+  ...floors.slice(0, -1).flatMap((target, floor) => ({ target, from: floors.slice(floor + 1).flat() })),
+  // Screens of two features meet by route name only.
+  ...readdirSync('features').map((name) => ({
+    target: `./features/${name}/**`,
+    from: [`./features/!(${name})/!(slices|actions)`, `./features/!(${name})/!(slices|actions)/**`],
+  })),
+];
+
+module.exports = defineConfig([
+  globalIgnores(['dist*/', 'android/', 'ios/', 'public/', 'test-results/', 'playwright-report/']),
+  expo,
+  {
+    settings: { 'import/core-modules': ['app-settings'] },
+    rules: {
+      'import/no-restricted-paths': ['error', { zones }],
+      'import/no-cycle': 'error',
+      'no-console': 'error',
+      '@typescript-eslint/no-explicit-any': 'off',
+    },
+  },
+  // The app prints through one file, which knows what must not be printed.
+  { files: ['platform/log.ts', '{sample-backend,scripts,e2e,bench}/**'], rules: { 'no-console': 'off' } },
+  // A test may look into any room.
+  { files: ['**/*.test.*', 'e2e/**', 'sample-backend/**'], rules: { 'import/no-restricted-paths': 'off' } },
+  {
+    files: ['**/*.test.*', 'jest.setup.js', '**/__mocks__/**'],
+    languageOptions: { globals: require('globals').jest },
+  },
+]);

@@ -1,0 +1,64 @@
+/** What a server sent back. `data` is a text, or the bytes where they were asked for. */
+export class Answer<Data = string> {
+  constructor(
+    readonly status: number,
+    readonly data: Data,
+    readonly header: (name: string) => string | null,
+  ) {}
+}
+
+export type HttpRequest = {
+  method: string;
+  url: string;
+  headers?: Record<string, string>;
+  body?: string | FormData | null;
+  onUpload?: (sent: number, total: number) => void;
+  onDownload?: (received: number, total: number) => void;
+};
+
+/** A call ends like an unreachable server when nothing has moved for this long. */
+const SILENCE = 60_000;
+
+/** One client for JSON, multipart and documents, alike on phones and in browsers. No cookies go out with it. */
+function request<Data>(
+  { method, url, headers = {}, body, onUpload, onDownload }: HttpRequest,
+  responseType: 'text' | 'arraybuffer',
+) {
+  return new Promise<Answer<Data>>((resolve, reject) => {
+    const xhr = new XMLHttpRequest();
+    let timer: ReturnType<typeof setTimeout>;
+    const waitOn = () => {
+      clearTimeout(timer);
+      timer = setTimeout(() => xhr.abort(), SILENCE);
+    };
+    const fail = () => {
+      clearTimeout(timer);
+      reject(new Error('No answer'));
+    };
+    xhr.open(method, url);
+    xhr.withCredentials = false;
+    xhr.responseType = responseType;
+    for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
+    // A listener for upload progress makes a browser ask the server first, so only uploads have one.
+    if (onUpload)
+      xhr.upload.onprogress = (event) => {
+        waitOn();
+        if (event.lengthComputable) onUpload(event.loaded, event.total);
+      };
+    xhr.onprogress = (event) => {
+      waitOn();
+      onDownload?.(event.loaded, event.lengthComputable ? event.total : 0);
+    };
+    xhr.onload = () => {
+      clearTimeout(timer);
+      resolve(new Answer(xhr.status, xhr.response as Data, (name) => xhr.getResponseHeader(name)));
+    };
+    xhr.onerror = fail;
+    xhr.onabort = fail;
+    waitOn();
+    xhr.send(method === 'GET' ? null : body);
+  });
+}
+
+export const send = (call: HttpRequest) => request<string>(call, 'text');
+export const sendForBytes = (call: HttpRequest) => request<ArrayBuffer>(call, 'arraybuffer');

@@ -1,0 +1,121 @@
+import type { Reducer, Store } from '@reduxjs/toolkit';
+import { AppState } from 'react-native';
+
+import { log } from '../platform/log';
+import { storage } from '../platform/storage';
+
+type Slices = Record<string, unknown>;
+type State = { app: Slices; common: { notification: unknown } };
+
+const RESTORE = 'RESTORE';
+const PREFIX = 'store.';
+
+/** What outlives the app: every slice of `app`, and of `common` only the notifications. */
+const keptSlices = ({ app, common }: State): Slices => ({ ...app, notification: common.notification });
+
+/** Teaches the root reducer to take stored slices, each whole in place of the present one. */
+export const restorable =
+  <S extends State>(reducer: Reducer<S>): Reducer<S> =>
+  (state, action) => {
+    if (action.type !== RESTORE || !state) return reducer(state, action);
+    const { notification, ...app } = { ...keptSlices(state), ...(action.payload as Slices) };
+    return { ...state, app, common: { ...state.common, notification } };
+  };
+
+/** A slice that can't be read now must not pass for a missing one, or the next save would replace it. */
+async function read(name: string): Promise<unknown> {
+  try {
+    return await storage.get(PREFIX + name);
+  } catch (error) {
+    log.warn(`Reading "${name}" again`, error);
+    await new Promise((resolve) => setTimeout(resolve, 1000));
+    return read(name);
+  }
+}
+
+const BUSY_FLAGS = ['loading', 'isLoading', 'isRequesting', 'isListRequesting', 'notificationLoading'];
+const isRecord = (value: unknown): value is Slices =>
+  typeof value === 'object' && value !== null && !Array.isArray(value);
+
+/** Nothing is under way when the app starts: busy flags take their initial value, wherever a slice has them. */
+function withoutBusyFlags(stored: unknown, initial: unknown): unknown {
+  if (!isRecord(stored) || !isRecord(initial)) return stored;
+  const restored = { ...stored };
+  for (const [name, value] of Object.entries(initial))
+    if (name in stored)
+      restored[name] = BUSY_FLAGS.includes(name) ? value : withoutBusyFlags(stored[name], value);
+  return restored;
+}
+
+/**
+ * Restores the store's kept slices, then saves each one after it has changed.
+ */
+export function persist(store: Store<State>) {
+  let saved: Slices; // the slices that the storage holds
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  let lastJob: Promise<void> = Promise.resolve();
+
+  const inTurn = (job: () => Promise<void>) => {
+    const done = lastJob.then(job);
+    lastJob = done.catch(() => {});
+    return done;
+  };
+
+  const restore = async () => {
+    const initial = keptSlices(store.getState());
+    const found: Slices = {};
+    await Promise.all(
+      Object.keys(initial).map(async (name) => {
+        const slice = await read(name);
+        if (slice !== undefined) found[name] = withoutBusyFlags(slice, initial[name]);
+      }),
+    );
+    store.dispatch({ type: RESTORE, payload: found });
+    saved = keptSlices(store.getState());
+  };
+
+  const save = async () => {
+    let failure: unknown;
+    for (const [name, slice] of Object.entries(keptSlices(store.getState()))) {
+      if (slice === saved[name]) continue;
+      try {
+        await storage.set(PREFIX + name, slice);
+        saved[name] = slice;
+      } catch (error) {
+        failure = error; // the other slices still get their turn
+      }
+    }
+    if (failure) throw failure;
+  };
+
+  const saveNow = () =>
+    inTurn(save).catch((error) => {
+      log.warn('Saving the state again', error);
+      saveIn(5000);
+    });
+  const saveIn = (delay: number) => {
+    timer ??= setTimeout(() => {
+      timer = undefined;
+      void saveNow();
+    }, delay);
+  };
+
+  const ready = inTurn(restore).then(() => {
+    store.subscribe(() => saveIn(100));
+    AppState.addEventListener('change', (state) => {
+      if (state !== 'active') void saveNow();
+    });
+  });
+
+  return {
+    /** Settles when the stored state is back in the store. */
+    ready,
+    flush: () => inTurn(save),
+    /** Empties the storage. What the store holds by then counts as saved, so it isn't written back. */
+    purge: () =>
+      inTurn(async () => {
+        for (const key of await storage.keys()) if (key.startsWith(PREFIX)) await storage.remove(key);
+        saved = keptSlices(store.getState());
+      }),
+  };
+}
