@@ -1,0 +1,30 @@
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { navigationRef, type RootRoute } from '../utils/navigation';
+import { AppStack } from './AppStack';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { ScreenFrame } from './ScreenFrame';
+import { SplashScreen } from './SplashScreen';
+
+const RootStack = createNativeStackNavigator<Record<RootRoute, object | undefined>>();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f8faff' } };
+
+/** The stacks that share the whole screen. No address bar follows them: route parameters can hold secrets. */
+export const AppNavigator = () => (
+  <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+    <RootStack.Navigator
+      initialRouteName="splash"
+      screenOptions={{ headerShown: false }}
+      screenLayout={ScreenFrame}
+    >
+      <RootStack.Screen name="splash" component={SplashScreen} />
+      <RootStack.Screen name="Intro" component={NotBuiltScreen} />
+      <RootStack.Screen name="App" component={AppStack} />
+      <RootStack.Screen name="Auth" component={NotBuiltScreen} />
+      <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />
+      <RootStack.Screen name="KycUploadDocStack" component={NotBuiltScreen} />
+    </RootStack.Navigator>
+  </NavigationContainer>
+);

@@ -1,0 +1,37 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { Platform } from 'react-native';
+
+import { colors } from '../config/colors';
+import { fonts } from '../config/fonts';
+import { isIOS } from '../utils/platform';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { ScreenFrame } from './ScreenFrame';
+
+const Tab = createBottomTabNavigator();
+
+export const BottomTab = () => (
+  <Tab.Navigator
+    backBehavior="history"
+    screenLayout={ScreenFrame}
+    screenOptions={{
+      headerShown: false,
+      tabBarHideOnKeyboard: true,
+      tabBarStyle: {
+        height: 70,
+        paddingBottom: 4,
+        backgroundColor: '#fff',
+        elevation: 24,
+        borderBottomWidth: isIOS ? 0 : 0.5,
+        borderBottomColor: colors.hintColor,
+        ...(Platform.OS === 'web' && { boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)' }),
+      },
+      tabBarLabelStyle: { fontSize: 10, fontFamily: fonts.montserratBold, textAlign: 'center' },
+    }}
+  >
+    <Tab.Screen name="Home" component={NotBuiltScreen} />
+    <Tab.Screen name="Transactions" component={NotBuiltScreen} />
+    <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={NotBuiltScreen} />
+    <Tab.Screen name="Helpdesk" component={NotBuiltScreen} />
+    <Tab.Screen name="Customers" component={NotBuiltScreen} />
+  </Tab.Navigator>
+);

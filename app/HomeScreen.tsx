@@ -1,0 +1,3 @@
+import { DrawerNavigator } from './DrawerNavigator';
+
+export const HomeScreen = () => <DrawerNavigator />;

@@ -1,0 +1,32 @@
+import { useRoute } from '@react-navigation/native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors } from '../config/colors';
+import { fonts } from '../config/fonts';
+import { ROOT_ROUTES } from '../utils/navigation';
+import { logout } from '../services/logout';
+
+/** Stands in for a screen that the app doesn't have yet. */
+export function NotBuiltScreen() {
+  const { name } = useRoute();
+  const isRoot = (ROOT_ROUTES as readonly string[]).includes(name);
+  return (
+    <View style={styles.screen}>
+      <Text style={styles.title}>{name}</Text>
+      <Text style={styles.text}>This page is on its way.</Text>
+      {isRoot && name !== 'Auth' && (
+        <Pressable accessibilityRole="button" onPress={() => void logout()} style={styles.button}>
+          <Text style={styles.buttonText}>Log Out</Text>
+        </Pressable>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },
+  title: { fontFamily: fonts.montserratBold, fontSize: 18, color: colors.indigo },
+  text: { fontFamily: fonts.montserratMedium, fontSize: 14, color: colors.textColor },
+  button: { padding: 14 },
+  buttonText: { fontFamily: fonts.montserratSemiBold, color: colors.accent },
+});

@@ -1,0 +1,63 @@
+import { Component, Suspense, type ReactNode } from 'react';
+import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { colors } from '../config/colors';
+import { fonts } from '../config/fonts';
+import { log } from '../platform/log';
+
+/** Keeps a fault in one screen from taking the whole app down. */
+class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: Error) {
+    log.warn('A screen has failed', error);
+  }
+
+  render() {
+    if (!this.state.hasFailed) return this.props.children;
+    return (
+      <View style={styles.middle}>
+        <Text style={styles.text}>Something went wrong</Text>
+        <Pressable
+          accessibilityRole="button"
+          style={styles.button}
+          onPress={() => this.setState({ hasFailed: false })}
+        >
+          <Text style={styles.buttonText}>Try again</Text>
+        </Pressable>
+      </View>
+    );
+  }
+}
+
+/** Around every screen: its code may still be loading, and it may fail. */
+export const ScreenFrame = ({ children }: { children: ReactNode }) => (
+  <Guard>
+    <Suspense
+      fallback={
+        <View style={styles.middle}>
+          <ActivityIndicator size="large" color={colors.primary} />
+        </View>
+      }
+    >
+      {children}
+    </Suspense>
+  </Guard>
+);
+
+const styles = StyleSheet.create({
+  middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  text: { fontFamily: fonts.montserratMedium, fontSize: 16, color: colors.textColor },
+  button: {
+    marginTop: 16,
+    paddingVertical: 12,
+    paddingHorizontal: 32,
+    borderRadius: 24,
+    backgroundColor: colors.primary,
+  },
+  buttonText: { fontFamily: fonts.montserratSemiBold, color: colors.white },
+});

@@ -1,0 +1,6 @@
+import './platform/gestures';
+import { registerRootComponent } from 'expo';
+
+import { App } from './app/App';
+
+registerRootComponent(App);
