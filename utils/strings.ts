@@ -1,3 +1,5 @@
+export const escapeRegExp = (text: string) => text.replace(/[.*+?^${}()|[\]\\]/g, '\\$&');
+
 /**
  * Fills each "{key}" of a template, whatever the case of its letters. A placeholder without a parameter stays.
  * Addresses of requests are filled by `getRequestUrl`, which also encodes the values.
@@ -5,7 +7,17 @@
 export function stringFormat(template: string, params?: unknown): string {
   if (typeof params !== 'object' || params === null) return template;
   return Object.entries(params).reduce((text, [key, value]) => {
-    const placeholder = new RegExp(`\\{${key.replace(/[.*+?^${}()|[\]\\]/g, '\\$&')}\\}`, 'gi');
+    const placeholder = new RegExp(`\\{${escapeRegExp(key)}\\}`, 'gi');
     return text.replace(placeholder, () => String(value ?? (value === null ? 'null' : '')));
   }, template);
 }
+
+/** Raises the first character and leaves the rest; what is no text comes back as it is. */
+export const toTitleCase = <Value>(value: Value): Value | string =>
+  typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : value;
+
+export const capitalizeFirst = toTitleCase;
+
+/** The value's text in printable ASCII, or false when there is none. */
+export const removeNonAscii = (value: unknown): string | false =>
+  value === undefined || value === null || value === '' ? false : String(value).replace(/[^ -~]/g, '');

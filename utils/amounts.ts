@@ -1,0 +1,22 @@
+/** Puts the commas of Indian amounts into the whole part of a number's text: 12,34,567.5 */
+export const groupDigits = (text: string) =>
+  text.replace(/^[+-]?\d+/, (whole) => whole.replace(/\B(?=(\d\d)*\d{3}$)/g, ','));
+
+/** A whole amount with commas. Below 1,000 it stays as given; nothing, or less, is 0. */
+export function retunAmountForamte(amount: number | string): number | string {
+  const value = Number(amount);
+  if (!(value > 0)) return 0;
+  return value < 1000 ? amount : groupDigits(String(Math.trunc(value)));
+}
+
+const UNITS: [number, string][] = [
+  [10_000_000, 'Cr'],
+  [100_000, 'L'],
+  [1000, 'K'],
+];
+
+/** A large amount in short: "2.5 Cr", "1.5 L", "1.2 K". */
+export function formatNumberToIndianUnits(amount: number): string {
+  const unit = UNITS.find(([size]) => amount >= size);
+  return unit ? `${(amount / unit[0]).toFixed(1)} ${unit[1]}` : String(amount);
+}

@@ -1,0 +1,82 @@
+const MONTHS = [
+  'January',
+  'February',
+  'March',
+  'April',
+  'May',
+  'June',
+  'July',
+  'August',
+  'September',
+  'October',
+  'November',
+  'December',
+];
+
+/** The name of a month from 1 to 12. */
+export const getMonthNames = (month: unknown) => MONTHS.find((_, index) => index + 1 === month);
+
+/** A number's last two digits. */
+export const formatInt = (number: number) => `0${number}`.slice(-2);
+
+/**
+ * Writes a date by a pattern of yyyy, MMM or MM, dd, HH or hh, mm, ss and z, each used once; phone's local time.
+ * A date that can't be read gives the empty text.
+ */
+export function dateformat(date: Date, pattern?: string): string {
+  if (Number.isNaN(date.getTime())) return '';
+  const text = pattern || 'MM/dd/yyyy';
+  const month = date.getMonth();
+  const hours = date.getHours();
+  const tokens = {
+    yyyy: String(date.getFullYear()),
+    dd: formatInt(date.getDate()),
+    ...(text.includes('MMM') ? { MMM: MONTHS[month].slice(0, 3) } : { MM: formatInt(month + 1) }),
+    HH: formatInt(hours),
+    hh: formatInt(hours > 12 ? hours - 12 : hours),
+    mm: formatInt(date.getMinutes()),
+    ss: formatInt(date.getSeconds()),
+    z: hours >= 12 ? 'PM' : 'AM',
+  };
+  return Object.entries(tokens).reduce((filled, [token, value]) => filled.replace(token, value), text);
+}
+
+export const parseEpochToDate = (seconds: number) => new Date(Math.trunc(seconds) * 1000);
+
+/** Today at midnight, moved by terms such as "-30D" or "+3y", separated by commas. */
+export function calculateDate(spec: string): Date {
+  const today = new Date();
+  let year = today.getFullYear();
+  let day = today.getDate();
+  for (const term of spec.split(',')) {
+    const amount = parseInt(term, 10) || 0;
+    if (term.includes('D')) day += amount;
+    else if (term.includes('y')) year += amount;
+  }
+  return new Date(year, today.getMonth(), day);
+}
+
+type DateLike = Date | string | number;
+
+/** Whole years from a birth to a date. */
+export function getAgeDiff(birth: DateLike, date: DateLike): number {
+  const [from, to] = [new Date(birth), new Date(date)];
+  const months = to.getMonth() - from.getMonth();
+  const isBeforeBirthday = months < 0 || (months === 0 && to.getDate() < from.getDate());
+  return to.getFullYear() - from.getFullYear() - (isBeforeBirthday ? 1 : 0);
+}
+
+export const getAgeInYears = (birth: DateLike) => getAgeDiff(birth, new Date());
+
+/** Today's date in the year in which someone of this age was born, as "1994-3-5". */
+export function getValidAge(age: number): string {
+  const today = new Date();
+  return [today.getFullYear() - age, today.getMonth() + 1, today.getDate()].join('-');
+}
+
+/** The day of the month as "1st", "12th", "22nd". */
+export function getDateOrdinal(date: Date): string {
+  const day = date.getDate();
+  const isTeen = day >= 11 && day <= 13;
+  return day + ((!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th');
+}
