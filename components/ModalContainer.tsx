@@ -1,0 +1,87 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Modal,
+  Platform,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+type Props = {
+  isVisible: boolean;
+  /** A tap outside the content. Without it, such a tap does nothing. */
+  onBackdropPress?: () => void;
+  /** The phone's back button. Without it, the button does nothing. */
+  onBackButtonPress?: () => void;
+  backdropColor?: string;
+  animationIn?: 'fadeIn' | 'slideInUp';
+  animationOut?: 'fadeOut' | 'slideOutDown' | 'slideOutRight';
+  /** Places the content on the screen; it stands in the middle otherwise. */
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
+
+const useNativeDriver = Platform.OS !== 'web';
+
+/** The frame of every dialog: it covers the screen, comes and goes softly, and takes no tap while it goes. */
+export function ModalContainer({
+  isVisible,
+  onBackdropPress,
+  onBackButtonPress,
+  backdropColor = '#00000080',
+  animationIn = 'fadeIn',
+  animationOut = 'fadeOut',
+  style,
+  children,
+}: Props) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const [isOpen, setOpen] = useState(isVisible);
+  const { width, height } = useWindowDimensions();
+  if (isVisible && !isOpen) setOpen(true);
+
+  useEffect(() => {
+    const change = Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 200, useNativeDriver });
+    change.start(({ finished }) => finished && !isVisible && setOpen(false));
+    return () => change.stop();
+  }, [isVisible, shown]);
+
+  const animation = isVisible ? animationIn : animationOut;
+  const slide = (from: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const motion = {
+    fadeIn: { opacity: shown },
+    fadeOut: { opacity: shown },
+    slideInUp: { transform: [{ translateY: slide(height) }] },
+    slideOutDown: { transform: [{ translateY: slide(height) }] },
+    slideOutRight: { transform: [{ translateX: slide(width) }] },
+  }[animation];
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      visible={isOpen}
+      onRequestClose={() => isVisible && onBackButtonPress?.()}
+    >
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: shown }]}>
+        <Pressable
+          testID="backdrop"
+          accessible={false}
+          style={styles.fill}
+          onPress={() => isVisible && onBackdropPress?.()}
+        />
+      </Animated.View>
+      <Animated.View
+        pointerEvents={isVisible ? 'box-none' : 'none'}
+        style={[styles.fill, styles.content, style, motion]}
+      >
+        {children}
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, content: { justifyContent: 'center' } });

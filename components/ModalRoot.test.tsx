@@ -1,0 +1,75 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { dialogs } from '../app/dialogs';
+import { logout } from '../services/logout';
+import { store } from '../store';
+import { hideModal, showError, showModal } from '../store/common/plain';
+import { LOGOUT } from '../store/session';
+import { ModalRoot } from './ModalRoot';
+
+jest.mock('../services/logout', () => ({ logout: jest.fn(async () => {}) }));
+
+const dispatch = (action: { type: string }) => act(async () => void store.dispatch(action));
+const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
+const modal = () => store.getState().common.modal;
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  store.dispatch({ type: LOGOUT });
+  render(
+    <Provider store={store}>
+      <ModalRoot dialogs={dialogs} />
+    </Provider>,
+  );
+});
+afterEach(() => {
+  jest.useRealTimers();
+});
+
+test.each([
+  ['a text', 'Invalid PAN', 'Invalid PAN'],
+  ['a list', ['First', 'Second'], 'First'],
+  ['a record of lists', { email: ['Enter a valid e-mail.'] }, 'Enter a valid e-mail.'],
+  ['nothing that can be read', { code: 7 }, 'Something went wrong'],
+])('the message box shows %s from the server', async (_, message, shown) => {
+  await dispatch(showError(message as string));
+  expect(screen.getByText(shown)).toBeOnTheScreen();
+});
+
+test('only "OK" closes a box that is not cancelable, and it answers a double tap once', async () => {
+  const onModalClose = jest.fn(() => expect(modal().props.show).toBe(false));
+  const box = { show: true, message: 'Saved', messageType: 'success', cancelable: false, onModalClose };
+  await dispatch(showModal('MESSAGE_BOX', box));
+  fireEvent.press(screen.getByTestId('backdrop'));
+  expect(modal().props.show).toBe(true);
+
+  const ok = screen.getByText('OK');
+  fireEvent.press(ok);
+  fireEvent.press(ok);
+  expect(onModalClose).toHaveBeenCalledTimes(1);
+  await wait(500);
+  expect(screen.queryByText('Saved')).toBeNull();
+  expect(logout).not.toHaveBeenCalled();
+});
+
+test('the message of a dead token ends the session', async () => {
+  const text = 'Authentication token has expired. Please login again to continue';
+  for (const [message, times] of [
+    [text, 0],
+    [`${text}.`, 1],
+  ] as const) {
+    await dispatch(showError(message));
+    fireEvent.press(screen.getByText('OK'));
+    expect(logout).toHaveBeenCalledTimes(times);
+  }
+  expect(logout).toHaveBeenCalledWith({ tokenIsDead: true });
+});
+
+test('an unknown key shows nothing', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  await dispatch(showModal('NO_SUCH_DIALOG', { show: true }));
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('NO_SUCH_DIALOG'), '');
+  expect(screen.toJSON()).toBeNull();
+  await dispatch(hideModal('NO_SUCH_DIALOG', { show: false }));
+});

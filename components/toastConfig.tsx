@@ -1,0 +1,36 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { StyleSheet, Text, View } from 'react-native';
+import type { ToastConfig } from 'react-native-toast-message';
+
+import { baseStyle } from '../config/baseStyle';
+import { colors } from '../config/colors';
+import { styleFontType } from '../config/fontStyles';
+
+type Props = { icon: 'check-circle' | 'error'; color: string; text?: string };
+
+const ToastBox = ({ icon, color, text }: Props) => (
+  <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
+    <MaterialIcons name={icon} size={24} color={color} />
+    <Text style={[styles.text, styleFontType.medium]}>{text}</Text>
+  </View>
+);
+
+/** How the app's short messages look. */
+export const toastConfig: ToastConfig = {
+  success: ({ text1 }) => <ToastBox icon="check-circle" color="#48AD62" text={text1} />,
+  error: ({ text1 }) => <ToastBox icon="error" color="#F64141" text={text1} />,
+};
+
+const styles = StyleSheet.create({
+  box: {
+    maxWidth: '92%',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 10,
+    padding: 12,
+    borderWidth: 1,
+    borderRadius: 10,
+    backgroundColor: colors.white,
+  },
+  text: { flexShrink: 1, color: colors.textColor, fontSize: 14 },
+});
