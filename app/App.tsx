@@ -1,14 +1,18 @@
 import { useEffect, useState } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 
 import { onSessionExpired } from '../api/wrapper';
+import { ModalRoot } from '../components/ModalRoot';
+import { toastConfig } from '../components/toastConfig';
 import { loadFonts } from '../platform/fonts';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { persistor, store } from '../store';
 import { AppNavigator } from './AppNavigator';
+import { dialogs } from './dialogs';
 
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 
@@ -33,6 +37,8 @@ export function App() {
             <AppNavigator />
           </SafeAreaView>
         )}
+        {isReady && <ModalRoot dialogs={dialogs} />}
+        <Toast config={toastConfig} swipeable visibilityTime={2500} topOffset={60} />
       </SafeAreaProvider>
     </Provider>
   );
