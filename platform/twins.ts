@@ -15,6 +15,7 @@ export type Twins = [
   Twin<typeof import('./capture'), typeof import('./capture.web')>,
   Twin<typeof import('./cookies'), typeof import('./cookies.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
+  Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./push'), typeof import('./push.web')>,
   Twin<typeof import('./qrReader'), typeof import('./qrReader.web')>,
   Twin<typeof import('./share'), typeof import('./share.web')>,
