@@ -1,23 +1,161 @@
-import { tableReducer } from '../reducer';
-import { HIDE_LOADING, HIDE_MODAL, RESET_COMMON_REQUESTING, SHOW_LOADING, SHOW_MODAL } from './types';
+import type { SearchListItem } from '../../config/masterLists';
+import { tableReducer, type Change } from '../reducer';
+import * as lists from './lists';
+import {
+  filterNotification,
+  type LocalNotificationRecord,
+  type NotificationGroup,
+  type NotificationItem,
+} from './notifications';
+import * as types from './types';
 
 export type Modal = { type: string | null; props: Record<string, any> };
+type PinCode = { name: string; id: SearchListItem['id']; pinCode: string };
 
 const initial = {
+  /** Not a count: of two requests under way, the first to end takes it down. */
   isLoading: false,
-  isRequesting: false,
-  notification: [] as unknown[],
+  message: null as string | null,
+  /** The list delivered last, for the list picker or for a form. */
+  searchResult: [] as SearchListItem[],
+  searchResultPin: [] as PinCode[],
+  offers: [] as unknown[],
+  /** Pushes kept on the phone, newest first. All else in this slice is forgotten when the app ends. */
+  notification: [] as LocalNotificationRecord[],
+  allNotification: [] as NotificationGroup[],
+  notificationBadgeCount: undefined as number | undefined,
+  notificationCount: undefined as { unread_count?: number } | undefined,
+  notificationLoading: false,
   modal: { type: null, props: {} } as Modal,
+  rateUsVisible: false,
+  reload: false,
+  isNotificationClicked: false,
   type: null as string | null,
+  /** What the home tab opens when it next mounts. */
+  navigateTo: { screenName: null as string | null, param: null as object | null },
+  partnerRepotee: { loading: false, error: null as string | null, data: null as unknown },
+  cityList: [] as SearchListItem[],
+  endorsementDetail: null as Record<string, any> | null,
+  endorsementDetailError: null as string | null,
+  managerData: null as any,
+  isRequesting: false,
+  zvAcademy: null as { status?: number; data?: { response_url?: string } } | null,
 };
+export type CommonState = typeof initial;
 
-export const commonReducer = tableReducer(
+const takeFields: Change<CommonState> = (_, fields) => fields;
+const takeList: Change<CommonState> = (_, list) => ({ searchResult: lists.asList(list) });
+const takeResult =
+  (shape: (answer: unknown) => SearchListItem[]): Change<CommonState> =>
+  (_, { result }) => ({ searchResult: shape(result) });
+
+export const commonReducer = tableReducer<CommonState>(
   initial,
-  { [RESET_COMMON_REQUESTING]: { isRequesting: false } },
   {
-    [SHOW_LOADING]: (_, payload) => payload,
-    [HIDE_LOADING]: (_, payload) => payload,
-    [SHOW_MODAL]: (_, modal: Modal) => ({ modal }),
-    [HIDE_MODAL]: (_, modal: Modal) => ({ modal }),
+    [types.SEARCH_REPONSE]: takeResult(lists.asList),
+    [types.ENDORSEMENT_CATEGORY_LIST]: (_, { data }) => ({ searchResult: lists.toCategories(data) }),
+    [types.ENDORSEMENT_SUBCATEGORY_LIST]: (_, { data, filter }) => ({
+      searchResult: lists.filterSubCategory(data, filter),
+    }),
+    [types.GET_MODEL_LIST_SUCCESS]: takeList,
+    [types.GET_MANUFACTURER_LIST_SUCCESS]: takeList,
+    [types.GET_VARIANT_LIST_SUCCESS]: takeList,
+    [types.GET_NCB_ENDORSEMENT_LIST_SUCCESS]: takeList,
+    [types.GET_MAKEMODEL_LIST_SUCCESS]: takeList,
+    [types.GET_INSURER_LIST_SUCCESS]: takeList,
+    [types.GET_RTO_CITY_LIST_SUCCESS]: takeList,
+    [types.GET_PRODUCT_LIST_SUCCESS]: takeList,
+    [types.GET_BUSINESS_TYPE_LIST_SUCCESS]: takeList,
+    [types.GET_PAYMENT_MODE_LIST_SUCCESS]: takeList,
+    [types.GET_COVERAGE_TYPE_LIST_SUCCESS]: takeList,
+    [types.GET_COMMERCIAL_VEHICLE_CLASS_LIST_SUCCESS]: takeList,
+    [types.RESET_SEARCH_RESULT_SUCCESS]: { searchResult: [] },
+    [types.CITY_LIST_PROCESS]: {},
+    [types.CITY_LIST_SUCCESS]: takeList,
+
+    [types.NEW_PUSH_NOTIFICATION]: ({ notification }, { newNotification }) => ({
+      notification: [{ ...newNotification, read: false }, ...notification],
+    }),
+    [types.NOTIFICATION_OPEN]: { isNotificationClicked: true },
+    [types.CLEAR_NOTIFICATION_FLAG]: { isNotificationClicked: false },
+    [types.NOTIFICATION_READ_PROCESS]: {},
+    [types.NOTIFICATION_READ_SUCCESS]: {},
+    [types.NOTIFICATION_COUNT_PROCESS]: {},
+    [types.NOTIFICATION_COUNT_SUCCESS]: (_, notificationCount) => ({
+      notificationCount,
+      isRequesting: false,
+    }),
+    [types.NOTIFICATION_LOADING_SHOW]: { notificationLoading: true },
+
+    [types.DEDICATED_CONTACT_PROCESS]: { isRequesting: true },
+    [types.DEDICATED_CONTACT_SUCCESS]: (_, managerData) => ({ managerData, isRequesting: false }),
+    [types.DEDICATED_CONTACT_FAIL]: (_, { message }) => ({ message, isRequesting: false }),
+    [types.GET_ZVACADEMY_PROCESS]: { zvAcademy: null, isRequesting: true },
+    [types.GET_ZVACADEMY_SUCCESS]: (_, zvAcademy) => ({ zvAcademy, isRequesting: false }),
+    [types.GET_ZVACADEMY_FAILED]: { zvAcademy: null, isRequesting: false },
+    [types.RESET_COMMON_REQUESTING]: { isRequesting: false },
+
+    [types.NAVIAGTE_FROM_HOMESCREEN]: (_, navigateTo) => ({ navigateTo }),
+    [types.NAVIAGTE_FROM_HOMESCREEN_CLEAR]: { navigateTo: initial.navigateTo },
+    [types.LOCATION_SEND_SUCCESS]: {},
+  },
+  {
+    [types.SHOW_LOADING]: takeFields,
+    [types.HIDE_LOADING]: takeFields,
+    [types.UPDATE_MESSAGE]: takeFields,
+    [types.OFFERS_AVAILABLE]: takeFields,
+    [types.RELOAD_WEBVIEW]: takeFields,
+    [types.SHOW_DIALOG]: (_, { isVisible }) => ({ rateUsVisible: isVisible }),
+    [types.HIDE_DIALOG]: (_, { isVisible }) => ({ rateUsVisible: isVisible }),
+    [types.SHOW_MODAL]: (_, modal: Modal) => ({ modal }),
+    [types.HIDE_MODAL]: (_, modal: Modal) => ({ modal }),
+
+    [types.SEARCH_RESPONSE_INSURED]: takeResult(lists.toAmounts),
+    [types.SEARCH_REPONSERTO]: takeResult(lists.toRtoCities),
+    [types.SEARCH_MAKEMODEL]: takeResult(lists.asList),
+    [types.SEARCH_REPONSERVARIANT]: takeResult(lists.toVariants),
+    [types.SEARCH_REPONSERVARIANTCV]: takeResult(lists.toVariants),
+    [types.SEARCH_REPONSEHEALTH]: (_, { result }) => ({ searchResultPin: lists.toPinCodes(result) }),
+    [types.SEARCH_REPONSE_LIFE_SALUTATION]: takeResult(lists.toSalutations),
+    [types.SEARCH_REPONSE_LIFE_OCCUPATION]: takeResult(lists.toOccupations),
+    [types.SEARCH_RESPONSE_CROP_STATE]: takeResult(lists.toCropStates),
+    [types.SEARCH_RESPONSE_CROP_DISTRICT]: takeResult(lists.toCropDistricts),
+    [types.SEARCH_RESPONSE_CROP_BLOCK]: takeResult(lists.toCropBlocks),
+    [types.SEARCH_RESPONSE_CROP_GRAM_PANCHAYAT]: takeResult(lists.toCropGramPanchayats),
+    [types.SEARCH_RESPONSE_CROP_VILLAGE]: takeResult(lists.toCropVillages),
+    [types.CITY_KYC_SEARCH]: (_, { result }) => ({
+      cityList: lists.asList(result),
+      searchResult: lists.toCitiesWithState(result),
+    }),
+    [types.LIFE_ACTIVE_PLANS]: (_, { data }) => ({ searchResult: lists.toPlans(data?.active_plans) }),
+    [types.BANK_LIST_DATA]: (_, { data }) => ({ searchResult: lists.toBanks(data) }),
+
+    [types.NOTIFICATION_AVAILABLE]: (_, { notification }) => ({
+      allNotification: filterNotification(lists.asList<NotificationItem>(notification)),
+      isLoading: false,
+      notificationLoading: false,
+    }),
+    [types.NOTIFICATION_LOADING_HIDE]: { notificationLoading: false },
+    [types.NEW_PUSH_NOTIFICATION_BADGE]: (_, { newNotificationBadge }) => ({
+      notificationBadgeCount: newNotificationBadge,
+    }),
+    [types.RESET_NOTIFICATION]: ({ notification }) => ({
+      notification: notification.map((record) => ({ ...record, read: true })),
+    }),
+
+    [types.ENDORSEMENT_DETAILS_AVAILABLE]: (_, { details }) => ({ endorsementDetail: details }),
+    [types.ENDORSEMENT_DETAILS_ERROR]: (_, { error }) => ({ endorsementDetailError: error }),
+    [types.RESET_ENDORSEMENT_DETAILS_ERROR]: { endorsementDetailError: null },
+
+    [types.PARTNER_REPOTEE_LOADING]: ({ partnerRepotee }) => ({
+      partnerRepotee: { ...partnerRepotee, loading: true },
+    }),
+    [types.PARTNER_REPOTEE_SUCCESS]: ({ partnerRepotee }, payload) => ({
+      partnerRepotee: { ...partnerRepotee, loading: false, data: payload.partnerRepotee },
+    }),
+    [types.PARTNER_REPOTEE_ERROR]: ({ partnerRepotee }, { error }) => ({
+      partnerRepotee: { ...partnerRepotee, loading: false, error },
+    }),
+    [types.PARTNER_REPOTEE_RESET]: { partnerRepotee: initial.partnerRepotee },
   },
 );

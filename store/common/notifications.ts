@@ -1,0 +1,46 @@
+/** A notification as the server lists it. */
+export type NotificationItem = {
+  id: number | string;
+  timestamp: string;
+  unread?: boolean;
+  verb?: string;
+  description?: string;
+  [field: string]: unknown;
+};
+/** The notifications of one calendar day, newest first. */
+export type NotificationGroup = { date: string; data: NotificationItem[] };
+
+/** A push message kept on the phone. */
+export type LocalNotificationRecord = {
+  id: number | string;
+  timestamp: number | string;
+  read?: boolean;
+  verb?: string;
+  description?: string;
+  carousel?: unknown[];
+  gif?: string;
+  image?: string;
+  is_offers: boolean;
+  is_video: boolean;
+  offer_url?: string;
+  onclick_action: string | null;
+  product_tag?: string;
+  video_link?: string;
+  is_persistent: boolean;
+};
+
+const instant = ({ timestamp }: NotificationItem) => Date.parse(timestamp) || 0;
+const day = ({ timestamp }: NotificationItem) => new Date(timestamp).toDateString();
+
+/** Groups the server's notifications by day, newest first. Of two with one id, the later one holds. */
+export function filterNotification(items: NotificationItem[]): NotificationGroup[] {
+  const byId = Object.fromEntries(items.map((item) => [item.id, item]));
+  const newestFirst = Object.values(byId).sort((a, b) => instant(b) - instant(a));
+  const groups: NotificationGroup[] = [];
+  for (const item of newestFirst) {
+    const open = groups.at(-1);
+    if (open && day(open.data[0]) === day(item)) open.data.push(item);
+    else groups.push({ date: item.timestamp, data: [item] });
+  }
+  return groups;
+}
