@@ -1,0 +1,78 @@
+import { type ReactNode } from 'react';
+import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { type ZVTextProps, ZVText } from './ZVText';
+
+export type ButtonProps = {
+  /** The label. */
+  value: string;
+  onPress?: () => void;
+  buttonType?: 'solid' | 'wired' | '';
+  active?: boolean;
+  /** Replaces the fill while the button is active. */
+  backgroundColor?: string;
+  /** "inline" keeps the width of the label instead of filling the row. */
+  buttonSize?: 'inline';
+  isLoading?: boolean;
+};
+
+type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'isLoading'> & {
+  labelColor: string;
+  fontType: ZVTextProps['fontType'];
+  /** Whether a press dims the button. */
+  feedback: boolean;
+  pressable?: boolean;
+  marginHorizontal?: number;
+  style: StyleProp<ViewStyle>;
+  /** Drawn under the label. */
+  background?: ReactNode;
+};
+
+/** What both push buttons share: the pill, its label or spinner, and the rule that a busy button takes no press. */
+export function PillButton(props: PillButtonProps) {
+  const { value, onPress, buttonSize, isLoading = false, labelColor, fontType, feedback } = props;
+  const { pressable = true, marginHorizontal = 15, style, background } = props;
+  const blocked = isLoading || !pressable;
+  return (
+    <View style={styles.row}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={value}
+        accessibilityState={{ disabled: blocked, busy: isLoading }}
+        disabled={blocked}
+        onPress={() => onPress?.()}
+        style={({ pressed }) => [
+          styles.pill,
+          buttonSize !== 'inline' && styles.fill,
+          { marginHorizontal },
+          style,
+          pressed && feedback && styles.pressed,
+        ]}
+      >
+        {background}
+        {isLoading ? (
+          <ActivityIndicator size="large" color={labelColor} />
+        ) : (
+          <ZVText fontType={fontType} color={labelColor} numberOfLines={2} style={styles.label}>
+            {value}
+          </ZVText>
+        )}
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', justifyContent: 'center' },
+  pill: {
+    height: 47,
+    borderRadius: 47 / 2,
+    marginVertical: 4,
+    paddingHorizontal: 20,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  fill: { flex: 1 },
+  label: { textAlign: 'center' },
+  pressed: { opacity: 0.8 },
+});
