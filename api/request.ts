@@ -3,19 +3,22 @@ import { log } from '../platform/log';
 import type { Thunk } from '../store';
 import { showError } from '../store/common/plain';
 import type { AppAction } from '../store/reducer';
+import { sessionNumber } from '../store/session';
 import { showToast } from '../utils/toast';
 import { ApiFailure, LateAnswer } from './failure';
 import { resetBusyFlags } from './wrapper';
 
-type Step<Given> = string | ((given: Given) => AppAction | void);
+/** What a step does to the store: an action or another action creator's work, or several in their order. */
+type Dispatched = AppAction | Thunk<unknown> | '' | false | null | undefined | void;
+type Step<Given> = string | ((given: Given) => Dispatched | Dispatched[]);
 
 export type RequestSteps<Reply> = {
   /** The action that begins it. */
   start?: string | AppAction;
   call: () => Promise<Reply>;
-  /** The action that ends it well; a bare type carries the reply as its payload. */
+  /** What ends it well; a bare type carries the reply as its payload. */
   success?: Step<Reply>;
-  /** An action of the request's own after a failure, beside what every failure does. */
+  /** What the request does of its own after a failure or a refusal, beside what every failure does. */
   failure?: Step<ApiFailure>;
   /** Finds the server's "no" in a reply that came with a good status: the text to show, or true for a general one. */
   refusal?: (reply: Reply) => string | boolean | undefined;
@@ -23,10 +26,11 @@ export type RequestSteps<Reply> = {
   ignoresReply?: boolean;
   /** The app began it by itself: a failure without a message of its own stays silent. */
   isBackground?: boolean;
+  /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
+  newestOf?: string;
 };
 
-const toAction = <Given>(step: Step<Given>, given: Given) =>
-  typeof step === 'string' ? { type: step, payload: given } : step(given);
+const newest = new Map<string, object>();
 
 const SOMETHING_WRONG = 'Something went wrong';
 
@@ -37,29 +41,39 @@ const SOMETHING_WRONG = 'Something went wrong';
 export const request =
   <Reply>(steps: RequestSteps<Reply>): Thunk<Promise<Reply | undefined>> =>
   async (dispatch) => {
-    const { start, call, success, failure, refusal, ignoresReply, isBackground } = steps;
-    const run = (action: AppAction | void) => void (action && dispatch(action));
-    if (start) run(typeof start === 'string' ? { type: start } : start);
+    const { start, call, success, failure, refusal, ignoresReply, isBackground, newestOf } = steps;
+    const take = <Given>(step: Step<Given> | undefined, given: Given) => {
+      const results = typeof step === 'string' ? { type: step, payload: given } : step?.(given);
+      for (const result of [results].flat()) if (result) dispatch(result as AppAction);
+    };
+    const session = sessionNumber();
+    if (newestOf) newest.set(newestOf, steps);
+    const isDropped = () =>
+      session !== sessionNumber() || (newestOf !== undefined && newest.get(newestOf) !== steps);
+
+    if (start) dispatch(typeof start === 'string' ? { type: start } : start);
     let reply: Reply;
     try {
       reply = await call();
     } catch (error) {
-      if (error instanceof LateAnswer) return undefined;
+      if (error instanceof LateAnswer || isDropped()) return undefined;
       if (!(error instanceof ApiFailure)) log.warn('A request could not be made', error);
       const known = error instanceof ApiFailure ? error : new ApiFailure();
-      if (failure) run(toAction(failure, known));
+      take(failure, known);
       if (!known.isShown && !isBackground)
         showToast('error', known.status === undefined ? 'Internet Unavailable' : SOMETHING_WRONG);
       return undefined;
     }
+    if (isDropped()) return undefined;
     const isRecord = typeof reply === 'object' && reply !== null && !(reply instanceof Answer);
     const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);
     if (refused) {
-      resetBusyFlags();
-      dispatch(showError(typeof refused === 'string' ? refused : SOMETHING_WRONG));
-      if (failure) run(toAction(failure, new ApiFailure(refused, 200)));
+      if (failure) take(failure, new ApiFailure(refused, 200));
+      else resetBusyFlags();
+      if (typeof refused === 'string') dispatch(showError(refused));
+      else if (!isBackground) dispatch(showError(SOMETHING_WRONG));
       return undefined;
     }
-    if (success) run(toAction(success, reply));
+    take(success, reply);
     return reply;
   };

@@ -1,12 +1,16 @@
 import { type Change, tableReducer } from '../../../store/reducer';
 
-/** The partner as the server describes him. Only the fields that the app reads are named. */
+export type UserDocument = { file?: string };
+
+/** The partner as the server describes him. Only the fields that the app reads or sends are named. */
 export type ProfileUser = {
+  id?: number;
   executive?: number;
   executive_code?: string;
   unique_code?: string;
   first_name?: string;
-  last_name?: string;
+  middle_name?: string | null;
+  last_name?: string | null;
   email?: string;
   mobile?: string;
   /** "0" means not certified. */
@@ -16,19 +20,44 @@ export type ProfileUser = {
   is_corporate?: boolean;
   token?: string;
   tp_tokens?: { bx_token?: string | null } | null;
-  userprofile?: {
-    aadhar_number?: string;
-    pan_number?: string;
-    allowing_broking_products?: boolean;
-    allowing_trivona_products?: boolean;
-  } | null;
+  userprofile?: UserProfile | null;
   ams_cache_data?: {
+    bank_name?: string;
+    bank_branch?: string;
     user_type?: string;
     first_name?: string;
     last_name?: string;
     unique_code?: string;
     referral_code?: string;
   } | null;
+  /** By kind: "pan_card", "adhar_card", "pos_agreement"… */
+  user_documents?: Record<string, UserDocument | undefined> | null;
+};
+
+export type UserProfile = {
+  image?: string | null;
+  /** YYYY-MM-DD, as the anniversary `doa`. */
+  dob?: string | null;
+  /** 1 male, 2 female. */
+  gender?: number | string | null;
+  /** 1 unmarried, 2 married. */
+  marital_status?: number | string | null;
+  doa?: string | null;
+  pan_number?: string;
+  aadhar_number?: string;
+  education?: string | null;
+  occupation?: string | null;
+  insurance_business?: string | null;
+  gstin?: string | null;
+  gstin_address?: {
+    address_line1?: string;
+    pin_code?: string;
+    city?: number;
+    city_name?: string;
+  } | null;
+  primary_address?: { address_line1?: string; city?: number } | null;
+  allowing_broking_products?: boolean;
+  allowing_trivona_products?: boolean;
 };
 
 /** The signed-in partner: his sign-in token, and his record once it has been read. */
@@ -94,7 +123,7 @@ const reducer = tableReducer<UserState>(
       (user, session) => ({ loading: false, data: { ...session, user } }),
       ({ user }) => user,
     ),
-    [TOKEN_LOGIN_START]: ({ auth }) => ({ auth: { ...auth, loading: true } }),
+    [TOKEN_LOGIN_START]: {},
     [TOKEN_LOGIN_ERROR]: { auth: { loading: false, data: null } },
     [TOKEN_LOGIN_SUCCESS]: withUser(
       (user, session) => ({ loading: false, type: TOKEN_LOGIN_SUCCESS, data: { ...session, user } }),
@@ -121,3 +150,12 @@ const reducer = tableReducer<UserState>(
 
 export const authReducer: typeof reducer = (state, action) =>
   action.type === RESET ? initial : reducer(state, action);
+
+export const updateUser = (user: ProfileUser) => ({ type: UPDATE_USER, payload: { user } });
+export const executiveReset = () => ({ type: EXECUTIVE_RESET });
+export const resetUser = () => ({ type: RESET });
+export const tokenExp = () => ({ type: TOKEN_EXP });
+/** For the service token alone. */
+export const setUserToken = (token?: string) => ({ type: SET_AMS_TOKEN, payload: { token } });
+/** For the service token and the sign-in token. */
+export const setTokenInStore = (token?: string) => ({ type: SET_TOKEN, payload: { token } });

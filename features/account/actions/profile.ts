@@ -1,0 +1,64 @@
+import { request } from '../../../api/request';
+import { amsApiRouter, miravoApiRouter, transactionsApiRouter, zovimoV1ApiRouter } from '../../../api/router';
+import { type ProfileUser, updateUser } from '../../auth/slices/user';
+import {
+  BANK_DETAIL,
+  type BankRecord,
+  BRYXO,
+  type CityEntry,
+  GET_USER_DETAIL,
+  type PincodeEntry,
+  PLOYALTY,
+} from '../slices/profile';
+
+/** Reads the partner's record anew, for the profile and for the session. */
+export const GetUserDetails = () =>
+  request({
+    start: 'PROFILE_PROCESS',
+    call: () => zovimoV1ApiRouter<ProfileUser>('getUserDetails'),
+    success: (data) => [{ type: GET_USER_DETAIL, payload: { data } }, updateUser(data)],
+  });
+
+/** `forTrivona` also announces the answer to those who wait to open a financial product. */
+export const GetBankDetails = (user_id: number | undefined, forTrivona = false) =>
+  request({
+    start: 'GET_BANK_DETAIL_PROCESS',
+    call: () => zovimoV1ApiRouter<BankRecord>('financial_records_get', {}, { user_id }),
+    success: (data) => [
+      { type: BANK_DETAIL, payload: { data } },
+      { type: 'GET_BANK_DETAIL_SUCCESS' },
+      forTrivona && { type: 'GET_BANK_DETAIL_SUCCESS_FOR_TRIVONA_VALIDATION' },
+    ],
+  });
+
+/** The form's one field, `image`, holds the picked file. */
+type ClubFigures = { total_net_permium: number; final_club: string };
+
+export const poyalty_program = (account_id: string | undefined) =>
+  request({
+    call: () => miravoApiRouter<{ response?: ClubFigures }>('loyalty', { account_id }),
+    success: ({ response }) => ({ type: PLOYALTY, payload: { data: response } }),
+    isBackground: true,
+  });
+
+export const searchCity = (city = '') =>
+  request({
+    start: 'CITY_PROCESS',
+    call: () => amsApiRouter<CityEntry[]>('citySearch', {}, { city }),
+    success: 'CITY_SUCCESS',
+    newestOf: 'searchCity',
+  });
+
+export const searchPincode = (pincode = '') =>
+  request({
+    start: 'PINCODE_PROCESS',
+    call: () => transactionsApiRouter<PincodeEntry[]>('searchPincode', {}, { pincode }),
+    success: 'PINCODE_SUCCESS',
+    newestOf: 'searchPincode',
+  });
+
+export const updateBryxoTokenZvServer = (body: object, user_id: number | undefined) =>
+  request({
+    call: () => zovimoV1ApiRouter('update_bx_token', body, { user_id }),
+    success: (data) => ({ type: BRYXO, payload: { data } }),
+  });

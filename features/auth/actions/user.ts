@@ -1,0 +1,46 @@
+import type { ApiFailure } from '../../../api/failure';
+import { request } from '../../../api/request';
+import { zovimoV1ApiRouter } from '../../../api/router';
+import { logout } from '../../../services/logout';
+import type { Thunk } from '../../../store';
+import {
+  LOGIN_ERROR,
+  LOGIN_SUCCESS,
+  type ProfileUser,
+  TOKEN_LOGIN_ERROR,
+  TOKEN_LOGIN_START,
+  TOKEN_LOGIN_SUCCESS,
+} from '../slices/user';
+
+const readUser = () => zovimoV1ApiRouter<ProfileUser>('getUserDetails');
+const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
+
+/** Completes a sign-in: the token of the sign-in service's answer becomes the session, with the partner's record. */
+export const getUserDetailsAfterLogin = ({ token }: { token?: string }) =>
+  request({
+    call: readUser,
+    success: (user) => ({ type: LOGIN_SUCCESS, payload: { data: { token, user } } }),
+    failure: withError(LOGIN_ERROR),
+  });
+
+/**
+ * Reads the stored partner's record anew. Only the server's refusal ends the session, and then wholly; after any
+ * other failure the promise gives nothing, the session stays, and the caller may try again.
+ */
+export const doLoginWithPrevToken = (): Thunk<Promise<ProfileUser | undefined>> => async (dispatch) => {
+  let isRefused = false;
+  const user = await dispatch(
+    request({
+      start: TOKEN_LOGIN_START,
+      call: readUser,
+      success: (data) => ({ type: TOKEN_LOGIN_SUCCESS, payload: { data } }),
+      failure: (err) => {
+        isRefused = err.isRefusal;
+        return isRefused && withError(TOKEN_LOGIN_ERROR)(err);
+      },
+      isBackground: true,
+    }),
+  );
+  if (isRefused) await logout({ tokenIsDead: true });
+  return user;
+};

@@ -1,0 +1,5 @@
+const { Answer } = jest.requireActual('../http');
+
+export { Answer };
+export const send = jest.fn();
+export const sendForBytes = jest.fn();
