@@ -1,0 +1,13 @@
+import settings from 'app-settings';
+
+const files = settings.sites.files;
+
+/** Addresses that the files server answers. */
+export const FILES = {
+  portrait: `${files}/portrait.svg`,
+  banner: `${files}/banner.svg`,
+  contest: `${files}/contest.svg`,
+  offer: `${files}/offer.svg`,
+  icon: `${files}/icon.svg`,
+  policy: `${files}/policy.pdf`,
+};

@@ -1,0 +1,176 @@
+import { FILES } from './files';
+
+/** What the sign-up gives, or the seeds below. */
+type Seed = {
+  /** How tests and the printed list name him. */
+  key: string;
+  about: string;
+  firstName: string;
+  lastName: string;
+  mobile: string;
+  email: string | null;
+  isCertified?: boolean;
+  isCorporate?: boolean;
+  isNonInsurance?: boolean;
+  bank?: 'complete' | 'without IFSC';
+};
+
+const seeds: Seed[] = [
+  {
+    key: 'certified',
+    about: 'certified for general and life insurance',
+    firstName: 'Venkatanarasimharajuvaripeta',
+    lastName: 'Balasubramaniam',
+    mobile: '9000000001',
+    email: 'certified@example.in',
+    isCertified: true,
+    bank: 'complete',
+  },
+  {
+    key: 'uncertified',
+    about: 'not certified, bank details complete',
+    firstName: 'Sunita',
+    lastName: 'Kulkarni',
+    mobile: '9000000002',
+    email: 'uncertified@example.in',
+    bank: 'complete',
+  },
+  {
+    key: 'newcomer',
+    about: 'not certified, bank details without IFSC: goes to onboarding',
+    firstName: 'Gurpreet',
+    lastName: 'Singh',
+    mobile: '9000000003',
+    email: 'newcomer@example.in',
+    bank: 'without IFSC',
+  },
+  {
+    key: 'corporate',
+    about: 'certified, corporate, without the right to sell',
+    firstName: 'Joseph',
+    lastName: 'Fernandes',
+    mobile: '9000000004',
+    email: 'corporate@example.in',
+    isCertified: true,
+    isCorporate: true,
+    bank: 'complete',
+  },
+  {
+    key: 'nonInsurance',
+    about: 'sells no insurance',
+    firstName: 'Fatima',
+    lastName: 'Khan',
+    mobile: '9000000005',
+    email: 'noninsurance@example.in',
+    isNonInsurance: true,
+    bank: 'complete',
+  },
+];
+
+/** Partners by the number in their records: 1, 2, 3… */
+export function makePartner(seed: Seed, number: number, password: string) {
+  const { key, about, firstName, lastName, mobile, email, bank } = seed;
+  const code = `SP${String(10000 + number)}`;
+  const { isCertified = false, isCorporate = false, isNonInsurance = false } = seed;
+  const pan = `ABCPS${1000 + number}K`;
+  const aadhaar = `99990000${1000 + number}`;
+  const names = { first_name: firstName, last_name: lastName };
+  return {
+    key,
+    about,
+    password,
+    /** The record that the main backend keeps of him. */
+    user: {
+      id: 500 + number,
+      executive: 9000 + number,
+      executive_code: code,
+      unique_code: `ZV${100000 + number}`,
+      ...names,
+      middle_name: null as string | null,
+      email,
+      mobile,
+      is_active: true,
+      pos_certified: isCertified ? '1' : '0',
+      pos_life_certified: isCertified,
+      is_non_insurance: isNonInsurance,
+      is_corporate: isCorporate,
+      tp_tokens: { bx_token: '' },
+      userprofile: {
+        image: FILES.portrait,
+        dob: '1986-08-15',
+        gender: 1,
+        marital_status: 2,
+        doa: '2012-11-24',
+        pan_number: pan,
+        aadhar_number: aadhaar,
+        education: 'Graduate',
+        occupation: 'Insurance Agent',
+        insurance_business: 'Motor Insurance',
+        gstin: '27ABCPS1001K1Z5',
+        gstin_address: {
+          address_line1: '14, Shivaji Nagar',
+          pin_code: '411005',
+          city: 6,
+          city_name: 'Pune',
+        },
+        primary_address: { address_line1: '14, Shivaji Nagar, near the old post office', city: 6 },
+        allowing_broking_products: !isCorporate,
+        allowing_trivona_products: !isCorporate,
+      },
+      ams_cache_data: {
+        ...names,
+        user_type: isNonInsurance ? 'NON_INSURANCE' : 'POS',
+        unique_code: `ZV${100000 + number}`,
+        referral_code: `REF${1000 + number}`,
+        bank_name: 'Sahyadri Sahakari Bank',
+        bank_branch: 'Shivaji Nagar, Pune',
+      },
+      user_documents: {} as Record<string, { file: string }>,
+    },
+    bank: {
+      ac_name: bank ? `${firstName} ${lastName}` : '',
+      ac_number: bank ? `5010000${10000 + number}` : '',
+      ac_bank_name: bank ? 'Sahyadri Sahakari Bank' : '',
+      ac_bank_branch: bank ? 'Shivaji Nagar, Pune' : '',
+      ac_ifsc_code: bank === 'complete' ? 'SAHY0000411' : '',
+      pan_number: bank ? pan : '',
+    },
+    /** The record that the account service keeps of him. */
+    account: {
+      ...names,
+      full_name: `${firstName} ${lastName}`,
+      dob: '1986-08-15',
+      gender: 1,
+      marital_status: '2',
+      date_of_anniversary: '2012-11-24',
+      preferred_lang_spoken: 1,
+      email,
+      mobile,
+      whatsapp_number: mobile,
+      whatsapp_notification_enabled: true,
+      pan_number: pan,
+      aadhaar_number: aadhaar,
+      bank_account_number: bank ? `5010000${10000 + number}` : '',
+      ifsc_code: bank === 'complete' ? 'SAHY0000411' : '',
+      agency_name: 'Balaji Insurance Services',
+      occupation_type: 1,
+      insurance_business: 1,
+      gstin_number: '27ABCPS1001K1Z5',
+      gstin_address: { address_line1: '14, Shivaji Nagar', pincode: '411005', city: { city: 'Pune' } },
+      primary_address: { address_line1: '14, Shivaji Nagar', pincode: '411005', city: { city: 'Pune' } },
+      secondary_address: { address_line1: '', pincode: '', city: { city: '' } },
+      instant_payout_status: false,
+      instapay_option: true,
+      designation: 'Partner',
+      registration_date: '2021-04-12',
+      is_active: true,
+      gi_pos_status: isCertified,
+    },
+    consent: [true, true],
+    isDeviceActive: false,
+  };
+}
+
+export type Partner = ReturnType<typeof makePartner>;
+
+export const makePartners = (password: string) => seeds.map((seed, i) => makePartner(seed, i + 1, password));

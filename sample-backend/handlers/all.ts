@@ -1,0 +1,13 @@
+import type { Handlers } from '../call';
+import { authHandlers } from './auth';
+import { homeHandlers } from './home';
+import { profileHandlers } from './profile';
+
+/** One table a room of the app; two rooms may answer for the same host. */
+const rooms: Handlers[] = [authHandlers, profileHandlers, homeHandlers];
+
+const merged: Record<string, object> = {};
+for (const room of rooms)
+  for (const [host, table] of Object.entries(room)) merged[host] = { ...merged[host], ...table };
+
+export const handlers = merged as Handlers;

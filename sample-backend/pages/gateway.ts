@@ -1,0 +1,23 @@
+import { Hono } from 'hono';
+
+import { SHOW_STORAGE } from './showStorage';
+import { page } from './html';
+
+/** The payment gateway: an outsider that must find nothing of the partner and must not be loaded twice. */
+export function makeGateway() {
+  const loads = new Map<string, number>();
+  const app = new Hono();
+  app.all('*', async (context) => {
+    const form = context.req.method === 'POST' ? await context.req.parseBody() : context.req.query();
+    const order = String(form.order ?? '');
+    loads.set(order, (loads.get(order) ?? 0) + 1);
+    return context.html(
+      page(
+        'Payment gateway',
+        `<p id="state"></p><p>Loads of this payment: ${loads.get(order)}</p><table id="found"></table>
+        <script>${SHOW_STORAGE}</script>`,
+      ),
+    );
+  });
+  return app;
+}
