@@ -86,7 +86,7 @@ const appReducer = (state: RootState | undefined, action: AppAction) =>
 
 export const createStore = () => {
   const store = configureStore({
-    reducer: restorable(appReducer),
+    reducer: restorable<RootState>(appReducer),
     // The state holds callbacks of open dialogs, so the check for plain data stays off.
     middleware: (defaults) =>
       defaults({ serializableCheck: false, immutableCheck: false }).concat(
