@@ -6,8 +6,6 @@ import { showToast } from '../utils/toast';
 import { dedicatedCall, fetchNotification, getZvAcademyUrl, notificationRead } from './common';
 
 jest.mock('../platform/http', () => ({ ...jest.requireActual('../platform/http'), send: jest.fn() }));
-jest.mock('../platform/network', () => ({ isConnected: async () => true }));
-jest.mock('../platform/cookies', () => ({ clearCookies: jest.fn() }));
 jest.mock('../utils/toast', () => ({ showToast: jest.fn() }));
 
 const answer = (status: number, body: unknown) =>

@@ -4,8 +4,6 @@ import { fetchList, LIST_CODES } from './codes';
 import { getInsurerList, getNcbEndorsementList, resetSearchResponse, resetSearchResult } from './fetchers';
 
 jest.mock('../../platform/http', () => ({ ...jest.requireActual('../../platform/http'), send: jest.fn() }));
-jest.mock('../../platform/network', () => ({ isConnected: async () => true }));
-jest.mock('../../platform/cookies', () => ({ clearCookies: jest.fn() }));
 
 const common = () => store.getState().common;
 const names = () => common().searchResult.map(({ name }) => name);
