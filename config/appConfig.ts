@@ -26,11 +26,12 @@ export const appConfig = {
   debug: settings.debug,
   tollFree: settings.tollFree,
   healthExpertTollFree: settings.healthExpertTollFree,
+  /** Identifies the app to the sign-in service. */
+  signature: settings.signature,
   url: sites.publicSite,
   av_booking_url: `${sites.meetings}/book/book-call?source=app`,
   av_creating_meting_url: `${sites.meetings}/meeting/meeting-list?source=app`,
   create_instance_meeting: `${sites.meetings}/meeting/join-meeting/`,
   portal: `${sites.portal}/#/services/opened/app/{token}`,
   storeUrl: settings.storeUrl,
-  documentViewer: settings.documentViewer,
 };

@@ -47,6 +47,10 @@ function withoutBusyFlags(stored: unknown, initial: unknown): unknown {
   return restored;
 }
 
+/** The token of a forgotten password's temporary sign-in ends with the app and is never written down. */
+const forStorage = (slice: unknown) =>
+  isRecord(slice) && 'tempData' in slice ? { ...slice, tempData: null } : slice;
+
 /**
  * Restores the store's kept slices, then saves each one after it has changed.
  */
@@ -79,7 +83,7 @@ export function persist(store: Store<State>) {
     for (const [name, slice] of Object.entries(keptSlices(store.getState()))) {
       if (slice === saved[name]) continue;
       try {
-        await storage.set(PREFIX + name, slice);
+        await storage.set(PREFIX + name, forStorage(slice));
         saved[name] = slice;
       } catch (error) {
         failure = error; // the other slices still get their turn

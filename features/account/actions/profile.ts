@@ -1,6 +1,14 @@
 import { request } from '../../../api/request';
-import { amsApiRouter, miravoApiRouter, transactionsApiRouter, zovimoV1ApiRouter } from '../../../api/router';
-import { type ProfileUser, updateUser } from '../../auth/slices/user';
+import {
+  amsApiRouter,
+  miravoApiRouter,
+  transactionsApiRouter,
+  zovimoApiRouter,
+  zovimoV1ApiRouter,
+} from '../../../api/router';
+import type { Thunk } from '../../../store';
+import { updateMessage } from '../../../store/common/plain';
+import { type ProfileUser, updateUser, type UserProfile } from '../../auth/slices/user';
 import {
   BANK_DETAIL,
   type BankRecord,
@@ -9,6 +17,8 @@ import {
   GET_USER_DETAIL,
   type PincodeEntry,
   PLOYALTY,
+  SEND_DOCS_TO_BX_SERVER,
+  USER_PHOTO,
 } from '../slices/profile';
 
 /** Reads the partner's record anew, for the profile and for the session. */
@@ -17,6 +27,16 @@ export const GetUserDetails = () =>
     start: 'PROFILE_PROCESS',
     call: () => zovimoV1ApiRouter<ProfileUser>('getUserDetails'),
     success: (data) => [{ type: GET_USER_DETAIL, payload: { data } }, updateUser(data)],
+  });
+
+export const updateUserDetails = (body: Partial<ProfileUser>) =>
+  request({
+    start: 'PROFILE_PROCESS',
+    call: () => zovimoV1ApiRouter<ProfileUser>('updateUserDetails', body),
+    success: (data) => [
+      { type: GET_USER_DETAIL, payload: { data } },
+      updateMessage('Profile Updated Successfully'),
+    ],
   });
 
 /** `forTrivona` also announces the answer to those who wait to open a financial product. */
@@ -31,7 +51,33 @@ export const GetBankDetails = (user_id: number | undefined, forTrivona = false) 
     ],
   });
 
+export const updateBankDetails = (body: BankRecord, user_id: number | undefined) =>
+  request({
+    call: () => zovimoV1ApiRouter<BankRecord>('financial_records_update', body, { user_id }),
+    success: (data) => [
+      { type: BANK_DETAIL, payload: { data } },
+      updateMessage('Bank Detail Updated Successfully'),
+    ],
+  });
+
 /** The form's one field, `image`, holds the picked file. */
+export const updateUserPhoto =
+  (form: { image: unknown }, userId: number | undefined): Thunk<Promise<UserProfile | undefined>> =>
+  (dispatch) =>
+    dispatch(
+      request({
+        start: 'PROFILE_PHOTO_PROCESS',
+        call: () =>
+          zovimoApiRouter<UserProfile>('uploadPhoto', form, { userId }, true, true, (part) =>
+            dispatch({ type: 'PHOTO_PROGRESS', payload: part }),
+          ),
+        success: (userprofile) => [
+          { type: USER_PHOTO, payload: userprofile },
+          updateMessage('Photo uploaded successfully'),
+        ],
+      }),
+    );
+
 type ClubFigures = { total_net_permium: number; final_club: string };
 
 export const poyalty_program = (account_id: string | undefined) =>
@@ -55,6 +101,15 @@ export const searchPincode = (pincode = '') =>
     call: () => transactionsApiRouter<PincodeEntry[]>('searchPincode', {}, { pincode }),
     success: 'PINCODE_SUCCESS',
     newestOf: 'searchPincode',
+  });
+
+export const submitZovimoDocsToBx = (user_id: number | undefined) =>
+  request({
+    call: () => zovimoApiRouter('send_zovimo_docs_to_bx', {}, { user_id }),
+    success: (data) => [
+      { type: SEND_DOCS_TO_BX_SERVER, payload: { data } },
+      updateMessage('Congratulations! Documents successfully uploaded'),
+    ],
   });
 
 export const updateBryxoTokenZvServer = (body: object, user_id: number | undefined) =>

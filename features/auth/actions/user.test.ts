@@ -1,4 +1,4 @@
-import { Answer, send } from '../../../platform/http';
+import { reply, serve } from '../../../platform/__mocks__/server';
 import { store } from '../../../store';
 import { LOGOUT } from '../../../store/session';
 import { setTokenInStore, setUserToken, updateUser } from '../slices/user';
@@ -6,24 +6,19 @@ import { doLoginWithPrevToken, getUserDetailsAfterLogin } from './user';
 
 jest.mock('../../../platform/http');
 
-const sent = jest.mocked(send);
-const reply = (status: number, body: unknown) => new Answer(status, JSON.stringify(body), () => null);
 const session = () => store.getState().app.user.auth;
 const tokens = () => [store.getState().app.setToken.token, session().data?.token];
 
-beforeEach(() => {
-  store.dispatch({ type: LOGOUT });
-  sent.mockReset();
-});
+beforeEach(() => void store.dispatch({ type: LOGOUT }));
 
 test('each action writes its own tokens', async () => {
   store.dispatch(setUserToken('service'));
   expect(tokens()).toEqual(['service', undefined]);
   expect(store.getState().app.user.type).toBeUndefined();
 
-  sent.mockResolvedValue(reply(200, { executive: 7 }));
+  const calls = serve({ me: { executive: 7 } });
   await store.dispatch(getUserDetailsAfterLogin({ token: 'service' }));
-  expect(sent.mock.lastCall?.[0].headers).toMatchObject({ Authorization: 'Token service' });
+  expect(calls[0].headers).toMatchObject({ Authorization: 'Token service' });
   expect(session()).toEqual({ loading: false, data: { token: 'service', user: { executive: 7 } } });
 
   store.dispatch(setTokenInStore('renewed'));
@@ -32,7 +27,7 @@ test('each action writes its own tokens', async () => {
 
 test('a sign-in that cannot be completed leaves no token behind', async () => {
   store.dispatch(setUserToken('service'));
-  sent.mockResolvedValue(reply(500, {}));
+  serve({ me: reply({}, 500) });
   expect(await store.dispatch(getUserDetailsAfterLogin({ token: 'service' }))).toBeUndefined();
   expect(tokens()).toEqual([null, undefined]);
 });
@@ -44,23 +39,23 @@ describe('the stored session at a start', () => {
   });
 
   test.each([
-    ['the server fails', () => Promise.resolve(reply(500, {}))],
-    ['nothing comes back', () => Promise.reject(new Error('No answer'))],
-    ['a page comes instead of a record', () => Promise.resolve(new Answer(200, '<html>', () => null))],
-  ])('stays when %s', async (_, answer) => {
-    sent.mockImplementation(answer);
+    ['the server fails', { me: reply({}, 500) }],
+    ['nothing comes back', {}],
+    ['a page comes instead of a record', { me: '<html>' }],
+  ])('stays when %s', async (_, replies) => {
+    serve(replies);
     expect(await store.dispatch(doLoginWithPrevToken())).toBeUndefined();
     expect(session().data).toEqual({ token: 'stored', user: { executive: 7 } });
   });
 
   test.each([401, 403])('ends wholly when the server answers %i', async (status) => {
-    sent.mockResolvedValue(reply(status, { detail: 'Invalid token.' }));
+    serve({ me: reply({ detail: 'Invalid token.' }, status) });
     expect(await store.dispatch(doLoginWithPrevToken())).toBeUndefined();
     expect(tokens()).toEqual([null, undefined]);
   });
 
   test('takes the new record, unless the partner has logged out meanwhile', async () => {
-    sent.mockResolvedValue(reply(200, { executive: 8 }));
+    serve({ me: { executive: 8 } });
     expect(await store.dispatch(doLoginWithPrevToken())).toEqual({ executive: 8 });
     expect(session()).toMatchObject({
       type: 'user:TokenLoginSuccess',
