@@ -48,11 +48,17 @@ export class Call {
   /** Something that the backend remembers about the partner, made when it is first asked for. */
   keep = <T>(name: string, make: () => T): T => this.db.keep(`${this.partner.key} ${name}`, make);
 
-  /** The partner's rows of a list: the same records at every call, for the handler to filter or change. */
-  rows = <Row>(make: (pick: Pick, index: number) => Row, { list = this.api, count = 25 } = {}): Row[] => {
+  /**
+   * The partner's rows of a list: the same records at every call, for the handler to filter or change.
+   * Calls that name the same `list` share it; a `part` (a tab, say) has rows of its own.
+   */
+  rows = <Row>(
+    make: (pick: Pick, index: number) => Row,
+    { list = this.api, part = '', count = 25 } = {},
+  ): Row[] => {
     const length = this.control.rowsOf(list) ?? count;
-    return this.keep(`${list} ${length}`, () => {
-      const pick = new Pick(`${this.partner.key} ${list}`);
+    return this.keep(`${list} ${part} ${length}`, () => {
+      const pick = new Pick(`${this.partner.key} ${list} ${part}`);
       return Array.from({ length }, (_, index) => make(pick, index));
     });
   };

@@ -9,5 +9,6 @@ export const FILES = {
   contest: `${files}/contest.svg`,
   offer: `${files}/offer.svg`,
   icon: `${files}/icon.svg`,
+  verification: `${settings.sites.publicSite}/verification/`,
   policy: `${files}/policy.pdf`,
 };

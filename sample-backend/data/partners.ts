@@ -12,6 +12,8 @@ type Seed = {
   isCertified?: boolean;
   isCorporate?: boolean;
   isNonInsurance?: boolean;
+  /** A survey and a campaign wait for him on the home tab. */
+  hasPopUps?: boolean;
   bank?: 'complete' | 'without IFSC';
 };
 
@@ -28,7 +30,8 @@ const seeds: Seed[] = [
   },
   {
     key: 'uncertified',
-    about: 'not certified, bank details complete',
+    about: 'not certified, bank details complete; a survey and a campaign wait for her',
+    hasPopUps: true,
     firstName: 'Sunita',
     lastName: 'Kulkarni',
     mobile: '9000000002',
@@ -168,6 +171,7 @@ export function makePartner(seed: Seed, number: number, password: string) {
     },
     consent: [true, true],
     isDeviceActive: false,
+    hasPopUps: seed.hasPopUps ?? false,
   };
 }
 

@@ -4,7 +4,7 @@ import settings from 'app-settings';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
-import { pageBridge } from './pageBridge';
+import { pageBridge } from '../../platform/pageBridge';
 import type { Control } from '../control';
 import type { Database } from '../database';
 import { SHOW_STORAGE } from './showStorage';
