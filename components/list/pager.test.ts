@@ -1,0 +1,208 @@
+import { act, renderHook } from '@testing-library/react-native';
+
+import { type PageReply, usePager } from './pager';
+import { useTicks } from './useTicks';
+
+/** A list whose answers come when the test says so; a row is the query and its number: "a1" to "a3" are page 1. */
+function openList({ pages = 3 } = {}) {
+  const calls: { asked: string; settle: (reply?: PageReply<string>) => void }[] = [];
+  const fetchPage = (query: string, page: number) =>
+    new Promise<PageReply<string> | undefined>((settle) => calls.push({ asked: `${query} ${page}`, settle }));
+  const { result, unmount } = renderHook(() => {
+    const list = usePager(fetchPage);
+    return { ...list, ...useTicks(list.rows) };
+  });
+  const pageOf = (asked: string): PageReply<string> => {
+    const [query, page] = asked.split(' ');
+    const first = Number(page) * 2 - 1;
+    return {
+      rows: [`${query}${first}`, `${query}${first + 1}`],
+      hasMore: Number(page) < pages,
+      total: pages * 2,
+    };
+  };
+  return {
+    result,
+    unmount,
+    asked: () => calls.map((call) => call.asked),
+    rows: () => result.current.rows.join(' '),
+    load: (query: string) => act(async () => void result.current.pager.load(query)),
+    end: () => act(async () => void result.current.pager.loadMore()),
+    answer: (index: number) => act(async () => calls[index].settle(pageOf(calls[index].asked))),
+    reply: (index: number, reply: PageReply<string>) => act(async () => calls[index].settle(reply)),
+    fail: (index: number) => act(async () => calls[index].settle()),
+  };
+}
+type List = ReturnType<typeof openList>;
+
+const cases: [name: string, run: (list: List) => Promise<unknown>, asked: string[], rows: string][] = [
+  [
+    'the end is reached twice before the next page has come',
+    async ({ load, answer, end }) => {
+      await load('a');
+      await end();
+      await answer(0);
+      await end();
+      await end();
+      await answer(1);
+      await end();
+      await answer(2);
+      await end();
+    },
+    ['a 1', 'a 2', 'a 3'],
+    'a1 a2 a3 a4 a5 a6',
+  ],
+  [
+    'a late page of the old tab comes after the new tab',
+    async ({ result, load, answer, end }) => {
+      await load('a');
+      await answer(0);
+      await end();
+      await act(async () => result.current.pager.clear());
+      await load('b');
+      await end();
+      await answer(2);
+      await answer(1);
+    },
+    ['a 1', 'a 2', 'b 1'],
+    'b1 b2',
+  ],
+  [
+    'two searches are answered in the wrong order',
+    async ({ load, answer }) => {
+      await load('a');
+      await load('b');
+      await answer(1);
+      await answer(0);
+    },
+    ['a 1', 'b 1'],
+    'b1 b2',
+  ],
+  [
+    'a next page fails and is asked for again',
+    async ({ load, answer, fail, end }) => {
+      await load('a');
+      await answer(0);
+      await end();
+      await fail(1);
+      await end();
+      await answer(2);
+    },
+    ['a 1', 'a 2', 'a 2'],
+    'a1 a2 a3 a4',
+  ],
+  [
+    'a search fails: the rows stay, and so does their query',
+    async ({ load, answer, fail, end }) => {
+      await load('a');
+      await answer(0);
+      await load('b');
+      await fail(1);
+      await end();
+      await answer(2);
+    },
+    ['a 1', 'b 1', 'a 2'],
+    'a1 a2 a3 a4',
+  ],
+  [
+    'the next page after a search repeats the search',
+    async ({ load, answer, end }) => {
+      await load('a');
+      await answer(0);
+      await load('b');
+      await answer(1);
+      await end();
+      await answer(2);
+    },
+    ['a 1', 'b 1', 'b 2'],
+    'b1 b2 b3 b4',
+  ],
+  [
+    'a reply comes after the screen has closed',
+    async ({ load, answer, unmount }) => {
+      await load('a');
+      unmount();
+      await answer(0);
+    },
+    ['a 1'],
+    '',
+  ],
+  [
+    'a page without rows ends the list, whatever it says of further ones',
+    async ({ load, answer, reply, end }) => {
+      await load('a');
+      await answer(0);
+      await end();
+      await reply(1, { rows: [], hasMore: true });
+      await end();
+    },
+    ['a 1', 'a 2'],
+    'a1 a2',
+  ],
+  [
+    'a first page fetched elsewhere takes over from one on its way',
+    async ({ result, load, answer, end }) => {
+      await load('a');
+      await act(async () => result.current.pager.take({ rows: ['c1'], hasMore: true }, 'c'));
+      await answer(0);
+      await end();
+      await answer(1);
+    },
+    ['a 1', 'c 2'],
+    'c1 c3 c4',
+  ],
+  [
+    'a reload asks again for what was asked last',
+    async ({ result, load, answer, end }) => {
+      await load('a');
+      await answer(0);
+      await end();
+      await answer(1);
+      await act(async () => void result.current.pager.reload());
+      await answer(2);
+    },
+    ['a 1', 'a 2', 'a 1'],
+    'a1 a2',
+  ],
+];
+
+test.each(cases)('%s', async (_, run, asked, rows) => {
+  const list = openList();
+  await run(list);
+  expect(list.asked()).toEqual(asked);
+  expect(list.rows()).toBe(rows);
+});
+
+test('a list is empty only after an answer without rows', async () => {
+  const { result, load, reply, fail } = openList();
+  const isEmpty = () => result.current.isEmpty;
+  await load('a');
+  expect(isEmpty()).toBe(false);
+  await fail(0);
+  expect(isEmpty()).toBe(false);
+  expect(result.current.running).toBeUndefined();
+  expect(result.current.pager.isAsked('a')).toBe(false);
+  await load('a');
+  await reply(1, { rows: [], hasMore: false });
+  expect(isEmpty()).toBe(true);
+  expect(result.current.pager.isAsked('a')).toBe(true);
+  await load('b');
+  await fail(2);
+  expect(isEmpty()).toBe(false);
+});
+
+test('ticks stay with their rows: a further page adds none, a new first page drops them', async () => {
+  const { result, load, answer, end } = openList();
+  await load('a');
+  await answer(0);
+  act(() => result.current.tickAll(true));
+  await end();
+  await answer(1);
+  expect(result.current.ticked).toEqual(['a1', 'a2']);
+  act(() => result.current.tick('a1', false));
+  act(() => result.current.tick('a3', true));
+  expect(result.current.ticked).toEqual(['a2', 'a3']);
+  await load('b');
+  await answer(2);
+  expect(result.current.ticked).toEqual([]);
+});
