@@ -36,6 +36,8 @@ module.exports = defineConfig([
   },
   // The app prints through one file, which knows what must not be printed.
   { files: ['platform/log.ts', '{sample-backend,scripts,e2e,bench}/**'], rules: { 'no-console': 'off' } },
+  // Playwright reads a fixture's needs from its first parameter, even where it needs nothing.
+  { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off', 'react-hooks/rules-of-hooks': 'off' } },
   // A test may look into any room.
   { files: ['**/*.test.*', 'e2e/**', 'sample-backend/**'], rules: { 'import/no-restricted-paths': 'off' } },
   {

@@ -4,6 +4,7 @@ import { Platform } from 'react-native';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { isIOS } from '../utils/platform';
+import { TabIcon, type TabName } from '../components/pictures/tabIcons';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 
@@ -13,7 +14,8 @@ export const BottomTab = () => (
   <Tab.Navigator
     backBehavior="history"
     screenLayout={ScreenFrame}
-    screenOptions={{
+    screenOptions={({ route }) => ({
+      tabBarIcon: ({ focused }) => <TabIcon name={route.name as TabName} focused={focused} />,
       headerShown: false,
       tabBarHideOnKeyboard: true,
       tabBarStyle: {
@@ -26,7 +28,7 @@ export const BottomTab = () => (
         ...(Platform.OS === 'web' && { boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)' }),
       },
       tabBarLabelStyle: { fontSize: 10, fontFamily: fonts.montserratBold, textAlign: 'center' },
-    }}
+    })}
   >
     <Tab.Screen name="Home" component={NotBuiltScreen} />
     <Tab.Screen name="Transactions" component={NotBuiltScreen} />

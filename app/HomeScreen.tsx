@@ -1,3 +1,33 @@
+import { useEffect } from 'react';
+import { StatusBar } from 'react-native';
+
+import { GetAmsUserDetails } from '../features/account/actions/ams';
+import { GetBankDetails, GetUserDetails } from '../features/account/actions/profile';
+import { executiveReset } from '../features/auth/slices/user';
+import { fetchUserConsentStatus, partnerRerewal } from '../features/home/actions/feature';
+import { fetchNotification } from '../services/common';
+import { updateDeviceInfoOnBackend } from '../services/device';
+import { store, useAppDispatch } from '../store';
 import { DrawerNavigator } from './DrawerNavigator';
 
-export const HomeScreen = () => <DrawerNavigator />;
+/** The first signed-in screen: it fetches what many screens share, and stays under all that open on top of it. */
+export function HomeScreen() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const { executive, executive_code } = store.getState().app.user.auth.data?.user ?? {};
+    void dispatch(fetchUserConsentStatus({ consent_doc: [2, 1] }));
+    void dispatch(GetUserDetails());
+    void dispatch(GetAmsUserDetails());
+    void dispatch(GetBankDetails(executive));
+    void dispatch(fetchNotification());
+    void dispatch(partnerRerewal(executive_code));
+    dispatch(executiveReset());
+    void updateDeviceInfoOnBackend(true);
+  }, [dispatch]);
+  return (
+    <>
+      <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
+      <DrawerNavigator />
+    </>
+  );
+}

@@ -1,23 +1,63 @@
-import { useEffect } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 
+import { Logo } from '../components/pictures/Logo';
+import { appConfig } from '../config/appConfig';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
+import { changeFilterTabs } from '../features/home/slices/sales';
+import { storage } from '../platform/storage';
+import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
+import { isIOS } from '../utils/platform';
+import { chooseStart } from './chooseStart';
 
+/** Shows the logo while the app finds out where the partner starts. */
 export function SplashScreen() {
+  const dispatch = useAppDispatch();
+  const [retry, setRetry] = useState<() => void>();
+  const [mustUpdate, setMustUpdate] = useState(false);
+
   useEffect(() => {
-    const timer = setTimeout(() => replace('App'), 200);
-    return () => clearTimeout(timer);
-  }, []);
+    // No spinner of these slices may outlive the last run.
+    for (const type of ['ONBOARDING_RESET', 'KYC_RESET', 'RESET_PASSBOOK']) dispatch({ type });
+    storage.set('skipWhatsAppVerification', 'false').catch(() => {});
+    dispatch(changeFilterTabs());
+
+    let isOpen = true;
+    const askForRetry = () =>
+      new Promise<void>((resolve) =>
+        setRetry(() => () => {
+          setRetry(undefined);
+          resolve();
+        }),
+      );
+    void chooseStart(askForRetry).then((start) => {
+      if (!isOpen || !start) return;
+      if (start === 'update') setMustUpdate(true);
+      else replace(start.route, start.params);
+    });
+    return () => {
+      isOpen = false;
+    };
+  }, [dispatch]);
+
   return (
     <View style={styles.screen}>
-      <Text style={styles.logo}>Zovimo</Text>
+      <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
+      <Logo />
+      {retry && (
+        <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
+          <Text style={styles.buttonText}>Try again</Text>
+        </Pressable>
+      )}
+      {mustUpdate && <Text>{isIOS ? appConfig.storeUrl.ios : appConfig.storeUrl.android}</Text>}
     </View>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center' },
-  logo: { fontFamily: fonts.montserratBold, fontSize: 40, color: colors.primary },
+  button: { position: 'absolute', bottom: 80, paddingVertical: 14, paddingHorizontal: 32 },
+  buttonText: { fontFamily: fonts.montserratSemiBold, fontSize: 16, color: colors.accent },
 });

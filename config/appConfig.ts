@@ -34,4 +34,5 @@ export const appConfig = {
   create_instance_meeting: `${sites.meetings}/meeting/join-meeting/`,
   portal: `${sites.portal}/#/services/opened/app/{token}`,
   storeUrl: settings.storeUrl,
+  documentViewer: settings.documentViewer,
 };

@@ -6,5 +6,7 @@ export function installMissing() {
   const installed = 'node_modules/.package-lock.json';
   if (existsSync(installed) && statSync(installed).mtimeMs >= statSync('package-lock.json').mtimeMs) return;
   console.log('Installing packages…');
-  execFileSync('npm', [existsSync(installed) ? 'install' : 'ci', '--no-audit', '--no-fund'], { stdio: 'inherit' });
+  execFileSync('npm', [existsSync(installed) ? 'install' : 'ci', '--no-audit', '--no-fund'], {
+    stdio: 'inherit',
+  });
 }

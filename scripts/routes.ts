@@ -5,4 +5,6 @@ import { appRoutes } from '../config/routes';
 
 const table = readFileSync('app/screens.ts', 'utf8');
 const missing = Object.keys(appRoutes).filter((name) => !new RegExp(`^  ${name}:`, 'm').test(table));
-console.log(`${missing.length} of ${Object.keys(appRoutes).length} routes have no screen yet:\n${missing.join('\n')}`);
+console.log(
+  `${missing.length} of ${Object.keys(appRoutes).length} routes have no screen yet:\n${missing.join('\n')}`,
+);

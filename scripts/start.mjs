@@ -20,7 +20,9 @@ process.on('SIGINT', () => stop());
 process.on('SIGTERM', () => stop());
 
 run(['tsx', 'sample-backend/start.ts']);
-run(['expo', 'start', '--port', '8081', ...process.argv.slice(2)], { env: { ...process.env, BROWSER: 'none' } });
+run(['expo', 'start', '--port', '8081', ...process.argv.slice(2)], {
+  env: { ...process.env, BROWSER: 'none' },
+});
 
 /** Asks for the page and its script once, so that the first visitor doesn't wait for the bundler. */
 async function warmUp() {

@@ -22,7 +22,11 @@ for (const [title, args] of steps) {
   console.log(`\n— ${title}`);
   const { status } = spawnSync('npx', args, {
     stdio: 'inherit',
-    env: { ...process.env, CHROMIUM: chromium, NODE_ENV: title === 'Web build' ? 'production' : process.env.NODE_ENV },
+    env: {
+      ...process.env,
+      CHROMIUM: chromium,
+      NODE_ENV: title === 'Web build' ? 'production' : process.env.NODE_ENV,
+    },
   });
   if (status !== 0) {
     console.error(`\n${title}: failed`);

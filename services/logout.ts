@@ -1,17 +1,26 @@
 import { persistor, store } from '../store';
 import { LOGOUT } from '../store/session';
 import { replace } from '../utils/navigation';
+import { pause } from '../utils/pause';
+import { updateDeviceInfoOnBackend } from './device';
+
+/** The partner doesn't wait longer for the backend to forget his device. */
+const PATIENCE = 5000;
 
 let running: Promise<void> | undefined;
 
-async function endSession() {
+async function endSession(tokenIsDead: boolean) {
+  if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
   await persistor.purge();
 }
 
-/** Every way out of the app's signed-in part. A second call while one is running joins it. */
-export const logout = (_options: { tokenIsDead?: boolean } = {}) =>
-  (running ??= endSession().finally(() => {
+/**
+ * Every way out of the app's signed-in part. A second call while one is running joins it. With a dead token the
+ * backend can't be asked to withdraw the device.
+ */
+export const logout = ({ tokenIsDead = false } = {}) =>
+  (running ??= endSession(tokenIsDead).finally(() => {
     running = undefined;
   }));

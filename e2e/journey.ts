@@ -1,0 +1,53 @@
+import { chromium, test as base, type Page } from '@playwright/test';
+
+import { startBackend } from '../sample-backend/start';
+import { store } from './storedState';
+
+type Backend = Awaited<ReturnType<typeof startBackend>>;
+
+export const APP = 'http://localhost:8081';
+
+/** Starts the app as a partner who signed in earlier; `partner` is a sample partner's key, e-mail or number. */
+export async function openSignedIn(page: Page, backend: Backend, partner = 'certified') {
+  const found = backend.db.find(partner);
+  if (!found) throw new Error(`There is no sample partner ${partner}`);
+  const token = backend.db.signIn(found);
+  await store(page, {
+    userIntro: 'IntroComplete',
+    'store.user': { auth: { loading: false, data: { token, user: found.user } } },
+    'store.onBoarding': { regData: { email: found.user.email, token, is_active: true } },
+  });
+  await page.goto(APP);
+  return token;
+}
+
+/** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */
+export const test = base.extend<object, { backend: Backend }>({
+  backend: [
+    async ({}, use) => {
+      const backend = await startBackend({
+        ports: { web: 0, api: 0, journeys: 0, gateway: 0 },
+        web: process.env.DIST ?? 'dist',
+      });
+      await use(backend);
+      await backend.stop();
+    },
+    { scope: 'worker' },
+  ],
+  browser: [
+    async ({ backend }, use) => {
+      const browser = await chromium.launch({
+        executablePath: process.env.CHROMIUM,
+        args: [
+          `--host-resolver-rules=${backend.resolverRules}`,
+          '--use-fake-device-for-media-stream',
+          '--use-fake-ui-for-media-stream',
+        ],
+      });
+      await use(browser);
+      await browser.close();
+    },
+    { scope: 'worker' },
+  ],
+});
+export { expect } from '@playwright/test';

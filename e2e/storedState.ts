@@ -1,0 +1,38 @@
+import type { Page } from '@playwright/test';
+
+/** Puts values into the app's encrypted storage, as an earlier run of the app would have left them. */
+export async function store(page: Page, values: Record<string, unknown>) {
+  // Any address of the app's origin that doesn't start the app.
+  await page.goto('http://localhost:8081/metadata.json');
+  await page.evaluate(async (entries) => {
+    const open = (name: string, table: string) =>
+      new Promise<IDBDatabase>((resolve, reject) => {
+        const request = indexedDB.open(name);
+        request.onupgradeneeded = () => request.result.createObjectStore(table);
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const put = (db: IDBDatabase, table: string, key: string, value: unknown) =>
+      new Promise<void>((resolve, reject) => {
+        const change = db.transaction(table, 'readwrite');
+        change.objectStore(table).put(value, key);
+        change.oncomplete = () => resolve();
+        change.onerror = () => reject(change.error);
+      });
+    const secret = await crypto.subtle.generateKey({ name: 'AES-GCM', length: 256 }, false, [
+      'encrypt',
+      'decrypt',
+    ]);
+    const secrets = await open('secrets', 'secrets');
+    await put(secrets, 'secrets', 'storageKey', secret);
+    const kept = await open('keyval-store', 'keyval');
+    for (const [key, value] of Object.entries(entries)) {
+      const iv = crypto.getRandomValues(new Uint8Array(12));
+      const text = new TextEncoder().encode(JSON.stringify(value));
+      const data = await crypto.subtle.encrypt({ name: 'AES-GCM', iv }, secret, text);
+      await put(kept, 'keyval', key, { iv, data });
+    }
+    secrets.close();
+    kept.close();
+  }, values);
+}

@@ -1,0 +1,69 @@
+import { startActivityAsync } from 'expo-intent-launcher';
+import { PermissionsAndroid, Platform } from 'react-native';
+
+import { maySave, saveAndOpen } from './files';
+
+// The folders that the phone grants to the app, and what lies in them.
+const mockGranted = new Set<string>();
+const mockFiles: string[] = [];
+const mockPick = jest.fn();
+jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
+jest.mock('expo-file-system', () => {
+  const fileIn = (folder: string, name: string) => ({
+    contentUri: `content://${folder}/${name}`,
+    write: () => void mockFiles.push(`${folder}/${name}`),
+    copy: async ({ uri }: { uri: string }) => void mockFiles.push(`${uri}/${name}`),
+  });
+  class Directory {
+    uri: string;
+    constructor(uri: string) {
+      this.uri = uri;
+    }
+    static pickDirectoryAsync = () => mockPick();
+    get exists() {
+      return mockGranted.has(this.uri);
+    }
+    createFile = (name: string) => fileIn(this.uri, name);
+  }
+  return { Directory, File: jest.fn(fileIn), Paths: { cache: 'cache', document: 'documents' } };
+});
+
+const onAndroid = (version: number) => jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
+const save = () => saveAndOpen('1.pdf', 'application/pdf', new Uint8Array(1));
+const choose = (uri: string) =>
+  mockPick.mockImplementationOnce(async () => {
+    mockGranted.add(uri);
+    return { uri };
+  });
+
+test('since Android 13 the partner chooses a folder once, and again when the phone has taken it back', async () => {
+  onAndroid(33);
+  expect(await maySave()).toBe(true);
+  mockPick.mockRejectedValueOnce(new Error('cancelled'));
+  await save();
+  expect(mockFiles).toEqual([]);
+
+  choose('policies');
+  await save();
+  await save();
+  mockGranted.clear();
+  choose('documents');
+  await save();
+  expect(mockPick).toHaveBeenCalledTimes(3);
+  expect(mockFiles.splice(0)).toEqual(['policies/1.pdf', 'policies/1.pdf', 'documents/1.pdf']);
+});
+
+test('before Android 13 the partner allows it and finds the document among his downloads', async () => {
+  onAndroid(27);
+  const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValueOnce('denied');
+  expect(await maySave()).toBe(false);
+  request.mockResolvedValueOnce('granted');
+  expect(await maySave()).toBe(true);
+
+  await save();
+  expect(mockFiles).toContain('file:///storage/emulated/0/Download/1.pdf');
+  expect(startActivityAsync).toHaveBeenLastCalledWith(
+    'android.intent.action.VIEW',
+    expect.objectContaining({ data: 'content://cache/1.pdf', type: 'application/pdf' }),
+  );
+});

@@ -1,0 +1,15 @@
+import { defineConfig } from '@playwright/test';
+
+/** Browser journeys through the exported app. `npm test` builds it first; by hand: npx expo export -p web. */
+export default defineConfig({
+  testDir: 'e2e',
+  testMatch: '*.journey.ts',
+  fullyParallel: true,
+  workers: 4,
+  retries: process.env.CI ? 1 : 0,
+  timeout: 60_000,
+  expect: { timeout: 10_000 },
+  reporter: 'list',
+  outputDir: 'test-results',
+  use: { viewport: { width: 360, height: 740 }, screenshot: 'only-on-failure', trace: 'retain-on-failure' },
+});

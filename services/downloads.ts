@@ -1,0 +1,143 @@
+import { appConfig } from '../config/appConfig';
+import { alert } from '../platform/alert';
+import { maySave, saveAndOpen } from '../platform/files';
+import { sendForBytes, type Answer } from '../platform/http';
+import { log } from '../platform/log';
+import { store } from '../store';
+import { hideModal, showModal } from '../store/common/plain';
+import { sessionNumber } from '../store/session';
+import { openURL } from '../utils/links';
+import { showToast } from '../utils/toast';
+
+const PROGRESS_BAR = 'PROGRESS_BAR';
+const isShowing = () => store.getState().common.modal.type === PROGRESS_BAR;
+const showProgress = (payload: { indeterminate: true } | { value: string }) =>
+  store.dispatch(showModal(PROGRESS_BAR, { show: true, payload }));
+/** Leaves any other dialog alone that has come up meanwhile. */
+const closeProgress = () => {
+  if (isShowing()) store.dispatch(hideModal(PROGRESS_BAR, { show: false }));
+};
+
+/** Moves the bar five times in all. While the size is unknown it just runs. */
+function progressReporter() {
+  let shown = 0;
+  return (received: number, total: number) => {
+    const part = Math.min(received / total, 1);
+    const step = Math.floor(part * 5);
+    if (!total || step <= shown || !isShowing()) return;
+    shown = step;
+    showProgress({ value: part.toFixed(1) });
+  };
+}
+
+const PDF = 'application/pdf';
+const EXTENSIONS: Record<string, string> = {
+  [PDF]: 'pdf',
+  'application/json': 'json',
+  'application/msword': 'doc',
+  'application/vnd.ms-excel': 'xls',
+  'application/vnd.openxmlformats-officedocument.spreadsheetml.sheet': 'xlsx',
+  'application/vnd.openxmlformats-officedocument.wordprocessingml.document': 'docx',
+  'application/xml': 'xml',
+  'application/zip': 'zip',
+  'image/gif': 'gif',
+  'image/jpeg': 'jpg',
+  'image/png': 'png',
+  'image/webp': 'webp',
+  'text/csv': 'csv',
+  'text/html': 'html',
+  'text/plain': 'txt',
+  'video/mp4': 'mp4',
+};
+/** Servers that don't know a document's type call it a stream of bytes. These are PDFs. */
+const UNKNOWN_TYPES = ['', 'binary/octet-stream', 'application/octet-stream'];
+
+function typeOf({ header }: Answer<ArrayBuffer>) {
+  const type = (header('Content-Type') ?? '').split(';')[0].trim().toLowerCase();
+  return UNKNOWN_TYPES.includes(type) ? PDF : type;
+}
+
+function parse(data: ArrayBuffer): { data?: unknown; msg?: unknown } | null {
+  try {
+    return JSON.parse(new TextDecoder().decode(data));
+  } catch {
+    return null;
+  }
+}
+
+/** The bytes of a Base64 text, or nothing when it is none. */
+function decode(text: unknown) {
+  try {
+    return typeof text === 'string' && text
+      ? Uint8Array.from(atob(text), (char) => char.charCodeAt(0))
+      : null;
+  } catch {
+    return null;
+  }
+}
+
+/** An address of a document in the online viewer. */
+export const drivelink = (url: string) => appConfig.documentViewer + encodeURIComponent(url);
+
+const isWebAddress = (url: string) => /^https?:\/\//i.test(url);
+
+/**
+ * Fetches a document while the progress dialog shows, saves it and opens it. The dialog closes on every way out, also
+ * one that the caller has opened. The promise never rejects, and nobody needs to wait for it.
+ *
+ * @param openInViewer only opens the online viewer
+ * @param base64Json the answer is a JSON record whose `data` holds a PDF as Base64
+ * @param checkJson a JSON answer is an error report
+ */
+export async function downloadFile(
+  url: string | null | undefined,
+  openInViewer = false,
+  method = 'GET',
+  headers: Record<string, string> = {},
+  body: unknown = null,
+  base64Json = false,
+  checkJson = false,
+): Promise<void> {
+  const fail = (title: string, message?: string) => {
+    closeProgress();
+    alert(title, message);
+  };
+  if (!url) return closeProgress();
+  // An address may come from a web page, which must not get at the app's own files.
+  if (!isWebAddress(url)) return fail('Download Failed');
+  if (openInViewer) return openURL(drivelink(url));
+
+  const session = sessionNumber();
+  try {
+    if (!(await maySave()))
+      return fail('Error', 'Permission to save denied. Please provide permission to store.');
+    showProgress({ indeterminate: true });
+    const answer = await sendForBytes({
+      method,
+      url,
+      headers,
+      body: body === null ? null : JSON.stringify(body),
+      onDownload: progressReporter(),
+    }).catch(() => null);
+    if (session !== sessionNumber()) return;
+    if (!answer) {
+      closeProgress();
+      return showToast('error', 'Internet Unavailable');
+    }
+
+    const type = base64Json ? PDF : typeOf(answer);
+    const data = base64Json ? decode(parse(answer.data)?.data) : new Uint8Array(answer.data);
+    if (answer.status < 200 || answer.status > 299 || !data) return fail('Download Failed');
+    if (checkJson && type === 'application/json') {
+      const message = parse(answer.data)?.msg;
+      return fail('Error', typeof message === 'string' && message ? message : 'Somthing went wrong.');
+    }
+    if (isShowing()) showProgress({ value: '1' });
+    setTimeout(closeProgress, 200);
+    await saveAndOpen(`${Date.now()}.${EXTENSIONS[type] ?? 'bin'}`, type, data);
+  } catch (error) {
+    log.warn('A document could not be saved or opened', error);
+    closeProgress();
+    showToast('error', 'Something went wrong');
+  }
+}
