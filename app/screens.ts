@@ -7,5 +7,6 @@ const screen = (load: () => Promise<ComponentType<any>>) => lazy(async () => ({ 
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
+  ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
   Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
 };

@@ -24,6 +24,7 @@ export const appConfig = {
   host,
   staticUrl,
   debug: settings.debug,
+  company: settings.company,
   tollFree: settings.tollFree,
   healthExpertTollFree: settings.healthExpertTollFree,
   /** Identifies the app to the sign-in service. */

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
-import Svg, { Circle, Path } from 'react-native-svg';
+import Svg, { Circle, G, Path } from 'react-native-svg';
 
 import { colors } from '../../config/colors';
 import { nativeDriver } from '../../utils/platform';
+import { LogoMark } from './Logo';
 
 /** The app's mark on a white disc with an arc that runs round it, in the middle of a square. */
 export function LoadingPicture({ size }: { size: number }) {
@@ -26,7 +27,9 @@ export function LoadingPicture({ size }: { size: number }) {
       <Svg width={96} height={96} viewBox="0 0 96 96">
         <Circle cx={48} cy={48} r={46} fill={colors.white} />
         <Circle cx={48} cy={48} r={38} stroke="#FFE7CF" strokeWidth={5} fill="none" />
-        <Path d="M34 33h28v7L46 57h16v7H34v-7l16-17H34z" fill={colors.primary} />
+        <G transform="translate(22.5 18.5)">
+          <LogoMark />
+        </G>
       </Svg>
       <Animated.View style={[styles.arc, { transform: [{ rotate }] }]}>
         <Svg width={96} height={96} viewBox="0 0 96 96">

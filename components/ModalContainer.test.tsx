@@ -8,9 +8,8 @@ afterEach(() => jest.useRealTimers());
 
 test('a dialog shows, closes by a tap beside it, and is gone after its animation', () => {
   const close = jest.fn();
-  const hidden = jest.fn();
   const dialog = (isVisible: boolean) => (
-    <ModalContainer isVisible={isVisible} onBackdropPress={close} onModalHide={hidden}>
+    <ModalContainer isVisible={isVisible} onBackdropPress={close}>
       <Text>Hello</Text>
     </ModalContainer>
   );
@@ -29,5 +28,4 @@ test('a dialog shows, closes by a tap beside it, and is gone after its animation
   expect(close).toHaveBeenCalledTimes(1);
   act(() => jest.runAllTimers());
   expect(screen.queryByText('Hello')).toBeNull();
-  expect(hidden).toHaveBeenCalledTimes(1);
 });

@@ -1,0 +1,42 @@
+import { type ReactNode } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
+
+import { colors } from '../../config/colors';
+import { fonts } from '../../config/fonts';
+import { widthScale } from '../../utils/scale';
+import { NewMarker } from '../pictures/NewMarker';
+
+type Props = {
+  image?: ReactNode;
+  name?: string;
+  isNew?: boolean;
+  onClicked: () => void;
+  /** The tile's share of its row. */
+  mainFlex?: number;
+};
+
+/** A product tile of a grid: picture above label. */
+export const InsuranceList = ({ image, name, isNew, onClicked, mainFlex = 1 }: Props) => (
+  <Pressable
+    accessibilityRole="button"
+    accessibilityLabel={name}
+    onPress={() => onClicked()}
+    style={({ pressed }) => [styles.tile, { flex: mainFlex }, pressed && styles.pressed]}
+  >
+    {image}
+    <Text style={styles.name}>{name}</Text>
+    {isNew && <NewMarker style={styles.marker} />}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  tile: { alignItems: 'center', minHeight: 44, padding: 4, paddingTop: 18, gap: 6 },
+  pressed: { opacity: 0.6 },
+  name: {
+    textAlign: 'center',
+    fontFamily: fonts.montserratSemiBold,
+    fontSize: widthScale(10.5),
+    color: colors.textColor,
+  },
+  marker: { position: 'absolute', top: 0, right: 0 },
+});

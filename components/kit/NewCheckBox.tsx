@@ -1,0 +1,64 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { memo, useState } from 'react';
+import { type Insets, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+
+import { colors } from '../../config/colors';
+
+type Props = {
+  value?: boolean;
+  onChange?: (checked: boolean) => void;
+  height?: number;
+  width?: number;
+  style?: StyleProp<ViewStyle>;
+  innerStyle?: StyleProp<ViewStyle>;
+  hitSlop?: Insets;
+  checkedColor?: string;
+  uncheckedColor?: string;
+  accessibilityLabel?: string;
+};
+
+const AROUND = { top: 10, bottom: 10, left: 10, right: 10 };
+
+/** A check box that keeps its own state and follows `value` whenever that changes. */
+export const NewCheckBox = memo(function NewCheckBox({ value = false, onChange, ...look }: Props) {
+  const { checkedColor = colors.primary, uncheckedColor = colors.hintColor } = look;
+  const [given, setGiven] = useState(value);
+  const [checked, setChecked] = useState(value);
+  if (value !== given) {
+    setGiven(value);
+    setChecked(value);
+  }
+  const press = () => {
+    setChecked(!checked);
+    onChange?.(!checked);
+  };
+  return (
+    <Pressable
+      accessibilityRole="checkbox"
+      accessibilityLabel={look.accessibilityLabel}
+      accessibilityState={{ checked }}
+      hitSlop={look.hitSlop ?? AROUND}
+      onPress={press}
+      style={({ pressed }) => [
+        styles.box,
+        {
+          width: look.width ?? 18,
+          height: look.height ?? 18,
+          borderColor: checked ? checkedColor : uncheckedColor,
+        },
+        pressed && styles.pressed,
+        look.style,
+      ]}
+    >
+      <View style={[styles.inner, look.innerStyle]}>
+        {checked && <MaterialIcons name="check" size={14} color={checkedColor} />}
+      </View>
+    </Pressable>
+  );
+});
+
+const styles = StyleSheet.create({
+  box: { borderWidth: 1 },
+  inner: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,71 @@
+import {
+  type StyleProp,
+  StyleSheet,
+  TextInput,
+  type TextInputProps,
+  type TextStyle,
+  View,
+} from 'react-native';
+
+import { colors } from '../../config/colors';
+import { fonts } from '../../config/fonts';
+import { ZVText } from './ZVText';
+
+type Props = {
+  header?: string;
+  isRequired?: boolean;
+  value?: string | null;
+  onChangeText?: (text: string) => void;
+  isEdit?: boolean;
+  maxLength?: number;
+  placeholder?: string;
+  error?: string | null;
+  textinputProps?: TextInputProps;
+  textinputStyles?: StyleProp<TextStyle>;
+  headerStyle?: StyleProp<TextStyle>;
+};
+
+/** A text box under its label. */
+export function TextBox({ header = '', isEdit = true, maxLength = 128, placeholder = '', ...rest }: Props) {
+  return (
+    <View>
+      <ZVText fontType="medium" style={rest.headerStyle}>
+        {header}
+        {rest.isRequired && <ZVText color={colors.primary}>*</ZVText>}
+      </ZVText>
+      <TextInput
+        accessibilityLabel={header}
+        value={rest.value ?? ''}
+        onChangeText={rest.onChangeText}
+        editable={isEdit}
+        maxLength={maxLength}
+        placeholder={placeholder}
+        placeholderTextColor={colors.hintColor}
+        keyboardType="name-phone-pad"
+        style={[styles.box, !isEdit && styles.fixed, rest.textinputStyles]}
+        {...rest.textinputProps}
+      />
+      {!!rest.error && (
+        <ZVText fontType="medium" color={colors.error} accessibilityLiveRegion="polite">
+          {rest.error}
+        </ZVText>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: {
+    height: 45,
+    marginVertical: 6,
+    paddingHorizontal: 16,
+    borderWidth: 1.5,
+    borderColor: '#aaaaaa',
+    borderRadius: 22,
+    backgroundColor: colors.white,
+    color: colors.black,
+    fontSize: 14,
+    fontFamily: fonts.montserratRegular,
+  },
+  fixed: { backgroundColor: '#f0f0f0' },
+});

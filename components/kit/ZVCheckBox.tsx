@@ -1,0 +1,41 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { colors } from '../../config/colors';
+
+type Props = {
+  checked: boolean;
+  onChange?: (checked: boolean) => void;
+  accessibilityLabel?: string;
+};
+
+const box = (color: string) =>
+  function Box({ checked, onChange, accessibilityLabel }: Props) {
+    return (
+      <Pressable
+        accessibilityRole="checkbox"
+        accessibilityLabel={accessibilityLabel}
+        accessibilityState={{ checked }}
+        hitSlop={12}
+        onPress={() => onChange?.(!checked)}
+        style={[styles.box, { borderColor: color }]}
+      >
+        {checked && <MaterialIcons name="check" size={15} color={color} />}
+      </Pressable>
+    );
+  };
+
+/** A check box whose state its owner keeps. */
+export const ZVCheckBox = box(colors.primary);
+export const ZVGreenBox = box(colors.skyBlue);
+
+const styles = StyleSheet.create({
+  box: {
+    width: 20,
+    height: 20,
+    borderWidth: 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

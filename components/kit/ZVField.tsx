@@ -1,0 +1,70 @@
+import { StyleSheet, TextInput, View } from 'react-native';
+
+import { colors } from '../../config/colors';
+import { fonts } from '../../config/fonts';
+import { DateText, FieldContent, fieldKinds, type FieldProps, pill } from './fieldParts';
+import { ZVText } from './ZVText';
+
+const SmallLabel = ({ children }: { children?: string }) => (
+  <ZVText fontType="medium" numberOfLines={1} style={styles.label}>
+    {children}
+  </ZVText>
+);
+
+function Field(field: FieldProps) {
+  const { type, value, placeholder, leftIcon, rightIcon, onPress, onRightIconPress, ...inputProps } = field;
+  const isFilled = !!value?.length;
+  const isDate = type === fieldKinds.TYPE_DATE || type === fieldKinds.LIFE_TYPE_DATE;
+  const label = isFilled && !!placeholder && <SmallLabel>{placeholder}</SmallLabel>;
+  const shown = isDate ? (
+    <DateText value={value} placeholder={placeholder} />
+  ) : (
+    <ZVText numberOfLines={1} style={[styles.value, !isFilled && styles.hint]}>
+      {value || placeholder}
+    </ZVText>
+  );
+  return (
+    <View style={[pill, isFilled && styles.filled]}>
+      <FieldContent
+        field={field}
+        iconColor={isFilled ? colors.accent : colors.hintColor}
+        shown={
+          <>
+            {label}
+            {shown}
+          </>
+        }
+        input={
+          <>
+            {label}
+            <TextInput
+              accessibilityLabel={placeholder}
+              placeholderTextColor={colors.hintColor}
+              style={[styles.input, isFilled ? styles.typed : styles.untyped]}
+              {...inputProps}
+              value={value ?? ''}
+              placeholder={placeholder}
+            />
+          </>
+        }
+      />
+    </View>
+  );
+}
+
+/** The pill-shaped field of the app's forms. Once filled, its placeholder becomes a small label above the value. */
+export const ZVField = Object.assign(Field, fieldKinds);
+
+const styles = StyleSheet.create({
+  filled: {
+    borderWidth: StyleSheet.hairlineWidth,
+    borderColor: colors.accent,
+    boxShadow: '0 1px 4px rgba(60, 121, 255, 0.3)',
+  },
+  label: { fontSize: 7.5, color: '#908d87' },
+  value: { fontSize: 10.5, color: colors.accent },
+  hint: { color: colors.hintColor },
+  input: { padding: 0, fontFamily: fonts.montserratMedium },
+  untyped: { fontSize: 12, height: 45 },
+  typed: { fontSize: 10.5, color: colors.activeButton, height: 20 },
+});

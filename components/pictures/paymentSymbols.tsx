@@ -1,0 +1,15 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+
+import { colors } from '../../config/colors';
+
+type Props = { size?: number };
+
+/** A policy that is paid for. */
+export const SuccessSymbol = ({ size = 16 }: Props) => (
+  <MaterialIcons name="check-circle" size={size} color={colors.success} />
+);
+
+/** A policy whose payment was taken off the partner's account. */
+export const DeductedSymbol = ({ size = 16 }: Props) => (
+  <MaterialIcons name="remove-circle" size={size} color={colors.error} />
+);

@@ -1,0 +1,269 @@
+import dayjs from 'dayjs';
+import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { colors } from '../../config/colors';
+import { alert } from '../../platform/alert';
+import { DateField } from '../../platform/DateField';
+import { ModalContainer } from '../ModalContainer';
+import { NewCheckBox } from '../kit/NewCheckBox';
+import { ZVImage } from '../kit/ZVImage';
+import { ZVRadioGroup } from '../kit/ZVRadio';
+import { ZVText } from '../kit/ZVText';
+import { ZVTouchButton } from '../kit/ZVTouchButton';
+import {
+  changeOptions,
+  chosenOptions,
+  type FilterCategory,
+  type FilterOption,
+  type FilterSelection,
+  isCustomRange,
+  type PickedRange,
+  rangeProblem,
+  setInitialState,
+  toggleOption,
+  withDates,
+} from './filterSelection';
+
+export type FilterSheetHandle = {
+  /** Puts the sheet back to its initial choices, without telling the screen. */
+  clearFilter(): void;
+};
+
+type Props = {
+  openFilter?: boolean;
+  closeFilter: () => void;
+  data: readonly FilterCategory[];
+  onApply?: (selection: FilterSelection) => void;
+  onClear?: () => void;
+  ref?: Ref<FilterSheetHandle>;
+};
+
+const limit = (day?: string) => (day ? dayjs(day).toDate() : undefined);
+
+type DateProps = { label: string; value?: Date; min?: string; max?: string; onChange: (date: Date) => void };
+
+const RangeDate = ({ label, value, min, max, onChange }: DateProps) => (
+  <View style={styles.date}>
+    <ZVText size="small" fontType="medium" color={colors.hintColor}>
+      {label}
+    </ZVText>
+    <DateField label={label} value={value} min={limit(min)} max={limit(max)} onChange={onChange}>
+      <View style={styles.dateBox}>
+        <ZVText numberOfLines={1} size="small" color={value ? colors.textColor : colors.hintColor}>
+          {value ? dayjs(value).format('DD/MM/YYYY') : 'DD/MM/YYYY'}
+        </ZVText>
+        <ZVImage name="calendar-today" size={18} color={colors.primary} />
+      </View>
+    </DateField>
+  </View>
+);
+
+type OptionsProps = {
+  category: FilterCategory;
+  chosen: FilterOption[];
+  onChange: (options: FilterOption[]) => void;
+};
+
+function Options({ category, chosen, onChange }: OptionsProps) {
+  const { type, data } = category.subCategories;
+  if (type === 'SingleSelect') {
+    return (
+      <ZVRadioGroup
+        data={data.map(({ title }) => ({ label: title, value: title }))}
+        selected={chosen[0]?.title}
+        onPress={(title) => onChange(data.filter((option) => option.title === title).slice(0, 1))}
+      />
+    );
+  }
+  return data.map((option) => {
+    const toggle = () => onChange(toggleOption(chosen, option));
+    return (
+      <Pressable key={option.id} accessible={false} onPress={toggle} style={styles.option}>
+        <NewCheckBox
+          accessibilityLabel={option.title}
+          width={20}
+          height={20}
+          value={chosen.some(({ id }) => id === option.id)}
+          onChange={toggle}
+        />
+        <ZVText style={styles.optionTitle}>{option.title}</ZVText>
+      </Pressable>
+    );
+  });
+}
+
+/**
+ * The filters of a list: categories at the left, their options at the right. The screen learns of them by "Apply";
+ * what was chosen without it is forgotten when the sheet closes.
+ */
+export function FilterSheet({ openFilter = false, closeFilter, data, onApply, onClear, ref }: Props) {
+  const [active, setActive] = useState(0);
+  const [working, setWorking] = useState(() => setInitialState(data));
+  const [applied, setApplied] = useState(working);
+  const [range, setRange] = useState<PickedRange>({});
+  const options = useRef<ScrollView>(null);
+  const [wasOpen, setWasOpen] = useState(openFilter);
+  if (openFilter !== wasOpen) {
+    setWasOpen(openFilter);
+    if (openFilter) setWorking(applied);
+  }
+
+  const clearFilter = () => {
+    const initial = setInitialState(data);
+    setWorking(initial);
+    setApplied(initial);
+    setRange({});
+  };
+  useImperativeHandle(ref, () => ({ clearFilter }));
+
+  const category = data[active];
+  const chosen = chosenOptions(working, category);
+  const isCustom = isCustomRange(category, chosen);
+  const choose = (options: FilterOption[]) =>
+    setWorking(changeOptions(data, working, (each, old) => (each.id === category.id ? options : old)));
+
+  const pick = (side: 'start' | 'end') => (date: Date) => {
+    const picked = { ...range, [side]: date };
+    const problem = rangeProblem(picked, side);
+    if (problem) alert('Error', problem);
+    else setRange(picked);
+  };
+  const apply = () => {
+    const selection = withDates(data, working, range);
+    if (typeof selection === 'string') return alert('Error', selection);
+    setWorking(selection);
+    setApplied(selection);
+    onApply?.(selection);
+    closeFilter();
+  };
+  const clear = () => {
+    clearFilter();
+    onClear?.();
+  };
+
+  return (
+    <ModalContainer
+      isVisible={openFilter}
+      onBackdropPress={closeFilter}
+      onBackButtonPress={closeFilter}
+      animationIn="slideInUp"
+      animationOut="slideOutDown"
+      style={styles.sheet}
+    >
+      <View style={styles.panel}>
+        <View style={styles.header}>
+          <ZVText size="xLarge" fontType="bold">
+            Filters
+          </ZVText>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel="Close"
+            onPress={closeFilter}
+            style={styles.close}
+          >
+            <ZVImage name="close" color={colors.textColor} />
+          </Pressable>
+        </View>
+        <View style={styles.body}>
+          <ScrollView style={styles.categories}>
+            {data.map(({ id, title }, i) => (
+              <Pressable
+                key={id}
+                accessibilityRole="tab"
+                accessibilityLabel={title}
+                accessibilityState={{ selected: i === active }}
+                onPress={() => setActive(i)}
+                style={[styles.category, i === active && styles.activeCategory]}
+              >
+                <ZVText
+                  fontType={i === active ? 'bold' : 'medium'}
+                  color={i === active ? colors.primary : undefined}
+                >
+                  {title}
+                </ZVText>
+              </Pressable>
+            ))}
+          </ScrollView>
+          <ScrollView
+            key={category.id}
+            ref={options}
+            style={styles.options}
+            contentContainerStyle={styles.optionList}
+            // The dates stand below the options, out of sight on a small phone.
+            onContentSizeChange={() => isCustom && options.current?.scrollToEnd()}
+          >
+            <Options category={category} chosen={chosen} onChange={choose} />
+            {isCustom && (
+              <>
+                <RangeDate
+                  label="Start Date"
+                  value={range.start}
+                  min={category.startDateMinLimit}
+                  max={category.startDateMaxLimit}
+                  onChange={pick('start')}
+                />
+                <RangeDate
+                  label="End Date"
+                  value={range.end}
+                  min={category.endDateMinLimit}
+                  max={category.endDateMaxLimit}
+                  onChange={pick('end')}
+                />
+              </>
+            )}
+          </ScrollView>
+        </View>
+        <View style={styles.footer}>
+          <View style={styles.half}>
+            <ZVTouchButton value="Clear Filters" buttonType="wired" marginHorizontal={6} onPress={clear} />
+          </View>
+          <View style={styles.half}>
+            <ZVTouchButton value="Apply" marginHorizontal={6} onPress={apply} />
+          </View>
+        </View>
+      </View>
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  sheet: { marginTop: 200 },
+  panel: {
+    flex: 1,
+    borderTopLeftRadius: 24,
+    borderTopRightRadius: 24,
+    backgroundColor: colors.white,
+    overflow: 'hidden',
+  },
+  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', paddingLeft: 20 },
+  close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
+  body: { flex: 1, flexDirection: 'row', borderTopWidth: 1, borderBottomWidth: 1, borderColor: '#EEF1F8' },
+  categories: { width: '40%', flexGrow: 0, backgroundColor: '#F7F9FF' },
+  category: {
+    minHeight: 48,
+    paddingHorizontal: 14,
+    paddingVertical: 8,
+    justifyContent: 'center',
+    borderLeftWidth: 4,
+    borderLeftColor: 'transparent',
+  },
+  activeCategory: { borderLeftColor: colors.primary, backgroundColor: colors.white },
+  options: { width: '60%' },
+  optionList: { padding: 16, paddingTop: 8 },
+  option: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 6, gap: 12 },
+  optionTitle: { flex: 1 },
+  date: { marginTop: 12, gap: 4 },
+  dateBox: {
+    minHeight: 44,
+    paddingHorizontal: 12,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    borderWidth: 1,
+    borderColor: '#D3DFFF',
+    borderRadius: 12,
+  },
+  footer: { flexDirection: 'row', paddingHorizontal: 10, paddingVertical: 8 },
+  half: { flex: 1 },
+});

@@ -1,0 +1,149 @@
+import { useEffect, useRef, useState } from 'react';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Dropdown } from 'react-native-element-dropdown';
+
+import { colors } from '../../config/colors';
+import { fonts } from '../../config/fonts';
+import { ZVImage } from '../kit/ZVImage';
+
+export type SearchField = { label: string; id: string | number };
+
+type Props<Field extends SearchField> = {
+  /** The fields that can be searched; the first one is chosen at the start. */
+  dropdownData: readonly Field[];
+  onChangeText: (text: string) => void;
+  onDropDown: (field: Field) => void;
+  searchTxt?: string;
+  onSearch?: () => void;
+  keyboardType?: KeyboardTypeOptions;
+};
+
+const PAUSE = 300;
+
+/** Runs the newest `action` after a pause, or at once. Whatever still waits goes with the screen. */
+function useDelayed(action?: () => void) {
+  const newest = useRef(action);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+  useEffect(() => {
+    newest.current = action;
+  });
+  useEffect(() => () => clearTimeout(timer.current), []);
+  const cancel = () => clearTimeout(timer.current);
+  return {
+    cancel,
+    later: () => {
+      cancel();
+      timer.current = setTimeout(() => newest.current?.(), PAUSE);
+    },
+    now: () => {
+      cancel();
+      newest.current?.();
+    },
+  };
+}
+
+/** Search by one of several fields. The screen keeps the text and runs the search. */
+export function SearchBar<Field extends SearchField>(props: Props<Field>) {
+  const {
+    dropdownData,
+    onChangeText,
+    onDropDown,
+    searchTxt = '',
+    onSearch,
+    keyboardType = 'default',
+  } = props;
+  const [chosen, setChosen] = useState(dropdownData[0].label);
+  const search = useDelayed(onSearch);
+  const choose = (field: Field) => {
+    search.cancel();
+    setChosen(field.label);
+    onDropDown(field);
+    onChangeText('');
+  };
+  return (
+    <View style={styles.bar}>
+      <Dropdown
+        accessibilityLabel="Search by"
+        data={[...dropdownData]}
+        labelField="label"
+        valueField="label"
+        value={chosen}
+        onChange={choose}
+        maxHeight={300}
+        style={styles.dropdown}
+        containerStyle={styles.list}
+        selectedTextProps={{ numberOfLines: 1 }}
+        selectedTextStyle={styles.chosen}
+        itemTextStyle={styles.entry}
+        activeColor="#FFF3E4"
+        iconColor={colors.hintColor}
+      />
+      <TextInput
+        accessibilityLabel={`Search ${chosen}`}
+        placeholder={chosen}
+        placeholderTextColor={colors.hintColor}
+        value={searchTxt}
+        onChangeText={onChangeText}
+        // A browser knows no end of editing.
+        onBlur={search.later}
+        onSubmitEditing={search.later}
+        returnKeyType="search"
+        keyboardType={keyboardType}
+        autoCorrect={false}
+        style={styles.input}
+      />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Search"
+        hitSlop={4}
+        onPress={search.now}
+        style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      >
+        <ZVImage name="search" size={22} color={colors.white} />
+      </Pressable>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 46,
+    paddingLeft: 14,
+    paddingRight: 4,
+    borderRadius: 23,
+    borderWidth: 1,
+    borderColor: '#D3DFFF',
+    backgroundColor: colors.white,
+  },
+  dropdown: {
+    width: '36%',
+    height: 44,
+    paddingRight: 6,
+    borderRightWidth: 1,
+    borderRightColor: '#E3E8F4',
+  },
+  list: { width: 180, borderRadius: 12, overflow: 'hidden' },
+  chosen: { fontSize: 12, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
+  entry: { fontSize: 13, fontFamily: fonts.montserratMedium, color: colors.textColor },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: 44,
+    paddingVertical: 0,
+    paddingHorizontal: 10,
+    fontSize: 13,
+    fontFamily: fonts.montserratMedium,
+    color: colors.textColor,
+  },
+  button: {
+    width: 36,
+    height: 36,
+    borderRadius: 18,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.primary,
+  },
+  pressed: { opacity: 0.7 },
+});

@@ -1,0 +1,81 @@
+import dayjs from 'dayjs';
+
+export type DateRange = { startDate: string; endDate: string };
+export type FilterOption = {
+  id: number;
+  title: string;
+  /** What the screen sends; for an applied custom range its two dates as "DD-MM-YYYY". */
+  value?: number | string | DateRange | null;
+};
+export type FilterCategory = {
+  id: number;
+  title: string;
+  subCategories: { type: 'SingleSelect' | 'MultiSelect'; data: FilterOption[] };
+  initialSelectedIndex?: number;
+  /** The option that stands for a custom range of dates, and the range's bounds as "YYYY-MM-DD". */
+  startEndDateId?: number;
+  startDateMinLimit?: string;
+  startDateMaxLimit?: string;
+  endDateMinLimit?: string;
+  endDateMaxLimit?: string;
+};
+/** The chosen options of every category, in the categories' order. */
+export type FilterSelection = { id: number; title: string; selectedFilters: FilterOption[] }[];
+
+/** A custom range as it is picked. */
+export type PickedRange = { start?: Date; end?: Date };
+
+export function setInitialState(data: readonly FilterCategory[] | undefined): FilterSelection {
+  if (!Array.isArray(data)) return [];
+  return (data as FilterCategory[]).map(({ id, title, subCategories, initialSelectedIndex }) => {
+    const first = initialSelectedIndex === undefined ? undefined : subCategories.data[initialSelectedIndex];
+    return { id, title, selectedFilters: first ? [first] : [] };
+  });
+}
+
+export const chosenOptions = (selection: FilterSelection, category: FilterCategory) =>
+  selection.find(({ id }) => id === category.id)?.selectedFilters ?? [];
+
+/** The selection with other options for some categories. It follows `data`, which may have grown meanwhile. */
+export const changeOptions = (
+  data: readonly FilterCategory[],
+  selection: FilterSelection,
+  change: (category: FilterCategory, options: FilterOption[]) => FilterOption[],
+): FilterSelection =>
+  data.map((category) => ({
+    id: category.id,
+    title: category.title,
+    selectedFilters: change(category, chosenOptions(selection, category)),
+  }));
+
+export const toggleOption = (options: FilterOption[], option: FilterOption) => {
+  const others = options.filter(({ id }) => id !== option.id);
+  return others.length === options.length ? [...options, option] : others;
+};
+
+export const isCustomRange = ({ startEndDateId }: FilterCategory, options: FilterOption[]) =>
+  startEndDateId !== undefined && options[0]?.id === startEndDateId;
+
+/** Why a range can't be taken; days count, not the time of day. */
+export function rangeProblem({ start, end }: PickedRange, changed: 'start' | 'end') {
+  if (!start || !end || !dayjs(start).isAfter(end, 'day')) return undefined;
+  return changed === 'start'
+    ? 'Start date should come before the end date.'
+    : 'End date should come after the start date.';
+}
+
+/** Puts the picked dates into the custom options, or tells which date is missing. */
+export function withDates(
+  data: readonly FilterCategory[],
+  selection: FilterSelection,
+  { start, end }: PickedRange,
+): FilterSelection | string {
+  const needsDates = data.some((category) => isCustomRange(category, chosenOptions(selection, category)));
+  if (needsDates && !start) return 'Select start date';
+  if (needsDates && !end) return 'Select end date';
+  const written = (date?: Date) => dayjs(date).format('DD-MM-YYYY');
+  const value = { startDate: written(start), endDate: written(end) };
+  return changeOptions(data, selection, (category, options) =>
+    isCustomRange(category, options) ? [{ ...options[0], value }, ...options.slice(1)] : options,
+  );
+}

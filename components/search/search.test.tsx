@@ -1,0 +1,54 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { SearchBar } from './SearchBar';
+import { TabBar } from './TabBar';
+
+beforeEach(() => jest.useFakeTimers());
+afterEach(() => jest.useRealTimers());
+
+const fields = [
+  { id: 1, label: 'Policy No.' },
+  { id: 2, label: 'Reg. No.' },
+];
+
+test('a search follows the end of editing with the newest text, once, and never a closed screen', () => {
+  const searched: string[] = [];
+  const bar = (text: string) => (
+    <SearchBar
+      dropdownData={fields}
+      searchTxt={text}
+      onChangeText={jest.fn()}
+      onDropDown={jest.fn()}
+      onSearch={() => searched.push(text)}
+    />
+  );
+  const { rerender, unmount } = render(bar('MH'));
+  const input = screen.getByLabelText('Search Policy No.');
+  const endEditing = () => fireEvent(input, 'blur');
+  endEditing();
+  act(() => jest.advanceTimersByTime(200));
+  endEditing();
+  rerender(bar('MH12'));
+  act(() => jest.advanceTimersByTime(299));
+  expect(searched).toEqual([]);
+  act(() => jest.advanceTimersByTime(1));
+  expect(searched).toEqual(['MH12']);
+
+  // The button takes the place of the search that waits.
+  endEditing();
+  fireEvent.press(screen.getByRole('button', { name: 'Search' }));
+  act(() => jest.runAllTimers());
+  expect(searched).toEqual(['MH12', 'MH12']);
+
+  endEditing();
+  unmount();
+  jest.runAllTimers();
+  expect(searched).toHaveLength(2);
+});
+
+test('a tab tells of a change only', () => {
+  const onChange = jest.fn();
+  render(<TabBar tabData={['Due', 'Missed'].map((title, id) => ({ id, title }))} onChange={onChange} />);
+  for (const name of ['Due', 'Missed', 'Missed']) fireEvent.press(screen.getByRole('tab', { name }));
+  expect(onChange.mock.calls).toEqual([[{ id: 1, title: 'Missed' }]]);
+});

@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { ZVButton } from '../components/kit/ZVButton';
+import { ZVText } from '../components/kit/ZVText';
+import { FilterSheet } from '../components/search/FilterSheet';
+import { type FilterCategory, setInitialState } from '../components/search/filterSelection';
+import { SearchBar } from '../components/search/SearchBar';
+import { TabBar } from '../components/search/TabBar';
+import { Piece } from './Piece';
+import { type Section } from './section';
+
+const options = (titles: string[]) => titles.map((title, i) => ({ id: i + 1, title, value: i }));
+
+const categories: FilterCategory[] = [
+  {
+    id: 1,
+    title: 'Date',
+    subCategories: {
+      type: 'SingleSelect',
+      data: options([
+        'Last 7 Days',
+        'Last 30 Days',
+        'Last 60 Days',
+        'Last 180 Days',
+        'Last Year',
+        'All Time',
+        'Custom',
+      ]),
+    },
+    initialSelectedIndex: 5,
+    startEndDateId: 7,
+  },
+  {
+    id: 2,
+    title: 'Insurer Name',
+    subCategories: {
+      type: 'MultiSelect',
+      data: options(
+        Array.from({ length: 20 }, (_, i) => `Sample General Insurance Company ${i + 1} Limited`),
+      ),
+    },
+  },
+  {
+    id: 3,
+    title: 'Business Type',
+    subCategories: { type: 'MultiSelect', data: options(['New', 'Renewal']) },
+  },
+  { id: 4, title: 'Status', subCategories: { type: 'MultiSelect', data: options(['Issued', 'Pending']) } },
+];
+
+const searchFields = [
+  { id: '1', label: 'Policy No.' },
+  { id: '2', label: 'Reg. No.' },
+  { id: '3', label: 'Customer Name' },
+];
+
+function Search() {
+  const [text, setText] = useState('');
+  const [searched, setSearched] = useState<string[]>([]);
+  const [isOpen, setOpen] = useState(false);
+  const [selection, setSelection] = useState(() => setInitialState(categories));
+  return (
+    <>
+      <Piece name="SearchBar">
+        <SearchBar
+          dropdownData={searchFields}
+          searchTxt={text}
+          onChangeText={setText}
+          onDropDown={() => {}}
+          onSearch={() => setSearched([...searched, text])}
+        />
+        <ZVText size="small">Searched: {searched.map((each) => `"${each}"`).join(', ')}</ZVText>
+      </Piece>
+      <Piece name="TabBar">
+        <TabBar tabData={['Due', 'Missed'].map((title, id) => ({ id, title }))} onChange={() => {}} />
+        <TabBar
+          tabData={['Private Car', 'Two Wheeler', 'Commercial Vehicle'].map((title, id) => ({ id, title }))}
+          initialSelectedIndex={2}
+          onChange={() => {}}
+        />
+      </Piece>
+      <Piece name="FilterSheet">
+        <ZVButton value="Open filters" buttonType="wired" onPress={() => setOpen(true)} />
+        <View>
+          {selection.map(({ id, title, selectedFilters }) => (
+            <ZVText key={id} size="small">
+              {title}: {selectedFilters.map((option) => option.title).join(', ')}
+            </ZVText>
+          ))}
+        </View>
+        <FilterSheet
+          data={categories}
+          openFilter={isOpen}
+          closeFilter={() => setOpen(false)}
+          onApply={setSelection}
+          onClear={() => setSelection(setInitialState(categories))}
+        />
+      </Piece>
+    </>
+  );
+}
+
+export const search: Section = { title: 'Search', render: Search };

@@ -1,0 +1,8 @@
+import { cards } from './cards';
+import { fields } from './fields';
+import { kit } from './kit';
+import { search } from './search';
+import { type Section } from './section';
+import { steps } from './steps';
+
+export const sections: Section[] = [kit, fields, cards, search, steps];
