@@ -11,8 +11,12 @@ import { loadFonts } from '../platform/fonts';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { persistor, store } from '../store';
+import { navigate } from '../utils/navigation';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
+
+// `npm run look` opens screens by name; a shipped app doesn't offer this.
+if (__DEV__) Object.assign(globalThis, { navigateTo: navigate });
 
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 

@@ -4,6 +4,8 @@ import type { Page } from '@playwright/test';
 export async function store(page: Page, values: Record<string, unknown>) {
   // Any address of the app's origin that doesn't start the app.
   await page.goto('http://localhost:8081/metadata.json');
+  // esbuild marks functions with a helper that a page doesn't have.
+  await page.evaluate('globalThis.__name ??= (made) => made');
   await page.evaluate(async (entries) => {
     const open = (name: string, table: string) =>
       new Promise<IDBDatabase>((resolve, reject) => {

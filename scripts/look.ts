@@ -23,9 +23,13 @@ const [route = 'Home', params = '{}'] = positionals;
 
 async function main() {
   if (!values['no-build'] || !existsSync('dist-look'))
-    execFileSync('npx', ['expo', 'export', '-p', 'web', '--dev', '--output-dir', 'dist-look'], {
-      stdio: 'ignore',
-    });
+    execFileSync(
+      'npx',
+      ['expo', 'export', '-p', 'web', '--dev', '--no-minify', '--output-dir', 'dist-look'],
+      {
+        stdio: 'ignore',
+      },
+    );
   const backend = await startBackend({
     ports: { web: 0, api: 0, journeys: 0, gateway: 0 },
     web: 'dist-look',
@@ -38,7 +42,10 @@ async function main() {
   const height = Number(values.height) * (values.long ? 4 : 1);
   const page = await browser.newPage({ viewport: { width: Number(values.width), height } });
   page.on('pageerror', (error) => console.log('Page error:', error.message));
-  page.on('console', (line) => ['error', 'warning'].includes(line.type()) && console.log(line.text()));
+  page.on(
+    'console',
+    (line) => line.type() === 'error' && !line.text().includes('WebSocket') && console.log(line.text()),
+  );
   await openSignedIn(page, backend, values.as);
   await page.getByRole('tab').first().waitFor();
   // The development build offers the navigation to this script; the shipped one doesn't.
