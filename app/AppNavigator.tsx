@@ -1,6 +1,7 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { fonts } from '../config/fonts';
 import { navigationRef, type RootRoute } from '../utils/navigation';
 import { AppStack } from './AppStack';
 import { NotBuiltScreen } from './NotBuiltScreen';
@@ -9,7 +10,17 @@ import { SplashScreen } from './SplashScreen';
 
 const RootStack = createNativeStackNavigator<Record<RootRoute, object | undefined>>();
 
-const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: '#f8faff' } };
+const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
+const theme = {
+  ...DefaultTheme,
+  colors: { ...DefaultTheme.colors, background: '#f8faff' },
+  fonts: {
+    regular: face(fonts.montserratRegular),
+    medium: face(fonts.montserratMedium),
+    bold: face(fonts.montserratSemiBold),
+    heavy: face(fonts.montserratBold),
+  },
+};
 
 /** The stacks that share the whole screen. No address bar follows them: route parameters can hold secrets. */
 export const AppNavigator = () => (
