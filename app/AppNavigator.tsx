@@ -6,8 +6,10 @@ import { navigationRef, type RootRoute } from '../utils/navigation';
 import { AppStack } from './AppStack';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
+import { screen } from './screens';
 import { SplashScreen } from './SplashScreen';
 
+const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
 const RootStack = createNativeStackNavigator<Record<RootRoute, object | undefined>>();
 
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
@@ -31,7 +33,7 @@ export const AppNavigator = () => (
       screenLayout={ScreenFrame}
     >
       <RootStack.Screen name="splash" component={SplashScreen} />
-      <RootStack.Screen name="Intro" component={NotBuiltScreen} />
+      <RootStack.Screen name="Intro" component={ZvIntroScreen} />
       <RootStack.Screen name="App" component={AppStack} />
       <RootStack.Screen name="Auth" component={NotBuiltScreen} />
       <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />

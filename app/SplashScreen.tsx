@@ -2,9 +2,11 @@ import { useEffect, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
 
 import { Logo } from '../components/pictures/Logo';
+import { UpdateAppPopup } from '../components/UpdateAppPopup';
 import { appConfig } from '../config/appConfig';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
+import { styles } from '../config/startStyles';
 import { changeFilterTabs } from '../features/home/slices/sales';
 import { storage } from '../platform/storage';
 import { useAppDispatch } from '../store';
@@ -43,21 +45,32 @@ export function SplashScreen() {
   }, [dispatch]);
 
   return (
-    <View style={styles.screen}>
+    <View style={styles.splashContainer}>
       <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
-      <Logo />
+      <Logo style={styles.splashLogo} />
       {retry && (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
-          <Text style={styles.buttonText}>Try again</Text>
+        <Pressable accessibilityRole="button" style={own.button} onPress={retry}>
+          <Text style={own.buttonText}>Try again</Text>
         </Pressable>
       )}
-      {mustUpdate && <Text>{isIOS ? appConfig.storeUrl.ios : appConfig.storeUrl.android}</Text>}
+      <UpdateAppPopup
+        show={mustUpdate}
+        message="There is an update available! Please update to use this App."
+        cancelable={false}
+        storeUrl={isIOS ? appConfig.storeUrl.ios : appConfig.storeUrl.android}
+        updateType="major"
+      />
     </View>
   );
 }
 
-const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: '#fff', alignItems: 'center', justifyContent: 'center' },
-  button: { position: 'absolute', bottom: 80, paddingVertical: 14, paddingHorizontal: 32 },
+const own = StyleSheet.create({
+  button: {
+    position: 'absolute',
+    alignSelf: 'center',
+    bottom: 80,
+    paddingVertical: 14,
+    paddingHorizontal: 32,
+  },
   buttonText: { fontFamily: fonts.montserratSemiBold, fontSize: 16, color: colors.accent },
 });

@@ -3,7 +3,8 @@ import { lazy, type ComponentType } from 'react';
 import type { AppRoute } from '../config/routes';
 
 /** A screen whose code loads when it is first opened. */
-const screen = (load: () => Promise<ComponentType<any>>) => lazy(async () => ({ default: await load() }));
+export const screen = (load: () => Promise<ComponentType<any>>) =>
+  lazy(async () => ({ default: await load() }));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
