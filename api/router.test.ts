@@ -41,13 +41,7 @@ test.each([
 });
 
 test('sends each service its credentials and the token that it knows', async () => {
-  const calls = serve({
-    authenticate: {},
-    partner_statement: {},
-    'login-with-pin': {},
-    dashboard: {},
-    me: {},
-  });
+  const calls = serve({});
   const sent = async (call: Promise<unknown>) => {
     await call.catch(() => {});
     return calls.at(-1)!.headers!;
