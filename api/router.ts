@@ -11,7 +11,7 @@ type Headers = Record<string, string>;
 const getHostConfig = (host: HostKey) => appConfig.host[host];
 
 /** A value in a path is encoded whole; in a query the marks ", : /" stay readable. */
-const encode = (value: string, inQuery: boolean) =>
+export const encodeUrlValue = (value: string, inQuery = true) =>
   inQuery ? encodeURIComponent(value).replace(/%(2C|3A|2F)/g, decodeURIComponent) : encodeURIComponent(value);
 
 /**
@@ -27,7 +27,7 @@ export function getRequestUrl(host: HostKey, api: string, urlParams: UrlParams) 
     if (!values.has(key.toLowerCase())) return placeholder;
     const value = values.get(key.toLowerCase());
     const text = value === undefined ? '' : String(value);
-    return before + (before ? encode(text, queryStart >= 0 && at > queryStart) : text);
+    return before + (before ? encodeUrlValue(text, queryStart >= 0 && at > queryStart) : text);
   });
 }
 

@@ -1,0 +1,132 @@
+/** What the lists of sold business hold, as far as the app reads it. A field may be missing from any row. */
+
+/** `next` is empty on the last page. */
+export type NextPage<Row> = { count?: number; current?: number; next?: string | null; results?: Row[] };
+export type CountedPage<Row> = { count?: number; current?: number; total_pages?: number; results?: Row[] };
+
+export type Policy = {
+  id?: number;
+  insurer_short_name?: string;
+  policy_number?: string;
+  transaction_date?: string;
+  payment_status?: string;
+  customer_name?: string;
+  vehicle_number?: string;
+  sum_insured?: number | string;
+  total_premium?: number | string;
+  total_odpremium?: number | string;
+  net_premium?: number | string;
+  instapay_status?: string;
+  policy_document?: string | null;
+};
+
+export type Insurer = { premium__insurer__id: number; premium__insurer__insurer_name: string };
+export type LifeInsurer = {
+  policy__proposal__product__insurer__id: number;
+  policy__proposal__product__insurer__name: string;
+};
+
+export type HealthOrder = {
+  plan_type?: number | string;
+  plan_name?: string;
+  customer_name?: string;
+  customer_gender?: string;
+  customer_email?: string;
+  customer_phone_no?: string;
+  valid_from?: string;
+  expired_on?: string;
+  policies_details?: { DOC_NAME?: string; NAME?: string; DOC_LINK?: string }[];
+};
+export type HealthOrderPage = {
+  transaction_details?: HealthOrder[];
+  total_records?: number;
+  total_pages?: number;
+};
+export type HealthPlanSummary = {
+  'Plan Name'?: string;
+  'Total Policy'?: number;
+  'Total Amount'?: number;
+};
+
+export type LifeOrder = {
+  plan?: { name?: string } | null;
+  customer?: { name?: string; gender?: string; email?: string; mobile_no?: string } | null;
+  transaction_date?: string;
+  expiry_date?: string;
+  policydocuments?: { document_type?: string; document?: string }[];
+};
+export type LifePlanSummary = { result?: { category_name?: string; nop?: number; premium?: number }[] };
+
+export type CardLead = {
+  id?: number;
+  card_name?: string;
+  customer_name?: string;
+  issued_date?: string;
+  bank_name?: string;
+  lead_id?: string;
+};
+export type CardLeadPage = { Credit_Card?: CardLead[]; total?: number; total_pages?: number };
+
+export type LoanLead = {
+  id?: number;
+  selected_lender?: string;
+  name?: string;
+  loan_disbursed_date?: string;
+  loan_amount_disbursed?: number | string;
+  lead_id?: string;
+};
+
+export type AutoLoan = {
+  _id?: string;
+  id?: number;
+  customer?: { first_name?: string; last_name?: string; mobile_no?: string } | null;
+  created_at?: string;
+  vehicle_mmv?: string;
+  bank_name?: string;
+  lead_status?: number;
+  lead_sub_status?: number;
+  next_lead_status?: number;
+  loan_disbursed_at?: string;
+  loan_amount?: number | string;
+};
+export type AutoLoanPage = { data?: AutoLoan[]; total_count?: number; total_pages?: number };
+
+export type CkycCase = {
+  id?: number;
+  insurer_name?: string;
+  insured_name?: string;
+  ckyc_status?: string;
+  product?: string;
+  payment_id?: string;
+  chassis_no?: string;
+  registrationno?: string;
+  urn_no?: string;
+  verified_raise_date?: string;
+  verified_raise_time?: string;
+  insurer_tat?: string;
+  /** The page on which the customer goes on. */
+  action?: string;
+};
+
+export type RecoveryCase = {
+  id?: number;
+  reg_no?: string;
+  policyno?: string;
+  customer_name?: string;
+  customer_mobile_no?: string;
+  discrepancy_category?: number;
+};
+
+export type HelpdeskTicket = {
+  id: number;
+  queue?: string;
+  title?: string;
+  status?: number;
+  transaction_date?: string;
+  created?: string;
+  assigned_to?: string;
+  followups?: { title?: string; comment?: string; date?: string; attachments?: { file?: string }[] }[];
+};
+
+/** The service writes `total_page` here. */
+export type IssuancePage<Row = Record<string, unknown>> = { data?: Row[]; total_page?: number };
