@@ -14,6 +14,7 @@ export type Twins = [
   Twin<typeof import('./analytics'), typeof import('./analytics.web')>,
   Twin<typeof import('./capture'), typeof import('./capture.web')>,
   Twin<typeof import('./cookies'), typeof import('./cookies.web')>,
+  Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./push'), typeof import('./push.web')>,
