@@ -10,6 +10,7 @@ import { toastConfig } from '../components/toastConfig';
 import { loadFonts } from '../platform/fonts';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
+import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
 import { navigate } from '../utils/navigation';
 import { AppNavigator } from './AppNavigator';
@@ -32,6 +33,7 @@ function useStart() {
 
 export function App() {
   const isReady = useStart();
+  useEffect(receivePushes, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider>

@@ -7,12 +7,14 @@ import { executiveReset } from '../features/auth/slices/user';
 import { fetchUserConsentStatus, partnerRerewal } from '../features/home/actions/feature';
 import { fetchNotification } from '../services/common';
 import { updateDeviceInfoOnBackend } from '../services/device';
+import { useTappedNotification } from '../services/notifications';
 import { store, useAppDispatch } from '../store';
 import { DrawerNavigator } from './DrawerNavigator';
 
 /** The first signed-in screen: it fetches what many screens share, and stays under all that open on top of it. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
+  useTappedNotification();
   useEffect(() => {
     const { executive, executive_code } = store.getState().app.user.auth.data?.user ?? {};
     void dispatch(fetchUserConsentStatus({ consent_doc: [2, 1] }));
