@@ -5,6 +5,8 @@ import { appUpdate } from './appUpdate';
 jest.mock('../../../platform/http');
 jest.mock('../../../platform/device', () => ({ appVersion: '1.10.0' }));
 
+beforeEach(() => void jest.useFakeTimers());
+
 const announced = (version: unknown) => ({ appupdate: { curent_version: version } });
 
 test.each<[string, Replies, boolean]>([
@@ -29,7 +31,6 @@ test.each<[string, Replies, boolean]>([
 });
 
 test('a silent site does not hold up the start', async () => {
-  jest.useFakeTimers();
   serve({ appupdate: () => new Promise(() => {}) });
   const answer = store.dispatch(appUpdate());
   await jest.advanceTimersByTimeAsync(5000);

@@ -38,7 +38,6 @@ export const doLoginWithPrevToken = (): Thunk<Promise<ProfileUser | undefined>> 
         isRefused = err.isRefusal;
         return isRefused && withError(TOKEN_LOGIN_ERROR)(err);
       },
-      isBackground: true,
     }),
   );
   if (isRefused) await logout({ tokenIsDead: true });
