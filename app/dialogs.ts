@@ -1,7 +1,19 @@
 import { MessageBox } from '../components/dialogs/MessageBox';
 import type { Dialogs } from '../components/ModalRoot';
+import { screen as dialog } from './screens';
 
 /** Every app-wide dialog by its key. All but the message box load when they are first opened. */
 export const dialogs: Dialogs = {
   MESSAGE_BOX: MessageBox,
+  TOPSNACKBAR: dialog(() => import('../components/dialogs/TopSnackBar').then((m) => m.TopSnackBar)),
+  PROGRESS_BAR: dialog(() => import('../components/dialogs/ProgressBar').then((m) => m.ProgressBar)),
+  INSTAPAY_BOX: dialog(() =>
+    import('../components/dialogs/InstaPayMessageBox').then((m) => m.InstaPayMessageBox),
+  ),
+  RATEUS: dialog(() => import('../components/dialogs/RateUs').then((m) => m.RateUs)),
+  IMAGEPICKER: dialog(() => import('../components/dialogs/ImagePicker').then((m) => m.ImagePicker)),
+  OPEN_CAMERA: dialog(() => import('../components/dialogs/OpenCamera').then((m) => m.OpenCamera)),
+  IMAGEVIEWER: dialog(() => import('../components/dialogs/ImageViewer').then((m) => m.ImageViewer)),
+  IMAGEVIEWER2: dialog(() => import('../components/dialogs/ImageViewer2').then((m) => m.ImageViewer2)),
+  Zoom: dialog(() => import('../components/dialogs/ZoomView').then((m) => m.ZoomView)),
 };

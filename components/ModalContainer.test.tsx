@@ -20,11 +20,11 @@ test('a dialog shows, closes by a tap beside it, and is gone after its animation
   act(() => jest.runAllTimers());
   screen.getByText('Hello');
   const beside = screen.getByTestId('backdrop', { includeHiddenElements: true });
-  fireEvent.press(beside);
+  fireEvent(beside, 'responderRelease');
 
   rerender(dialog(false));
   screen.getByText('Hello');
-  fireEvent.press(beside);
+  fireEvent(beside, 'responderRelease');
   expect(close).toHaveBeenCalledTimes(1);
   act(() => jest.runAllTimers());
   expect(screen.queryByText('Hello')).toBeNull();

@@ -2,13 +2,14 @@ import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   Modal,
-  Platform,
-  Pressable,
   StyleSheet,
   useWindowDimensions,
+  View,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
+
+import { nativeDriver } from '../utils/platform';
 
 type Props = {
   isVisible: boolean;
@@ -23,8 +24,6 @@ type Props = {
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
-
-const useNativeDriver = Platform.OS !== 'web';
 
 /** The frame of every dialog: it covers the screen, comes and goes softly, and takes no tap while it goes. */
 export function ModalContainer({
@@ -43,7 +42,11 @@ export function ModalContainer({
   if (isVisible && !isOpen) setOpen(true);
 
   useEffect(() => {
-    const change = Animated.timing(shown, { toValue: isVisible ? 1 : 0, duration: 200, useNativeDriver });
+    const change = Animated.timing(shown, {
+      toValue: isVisible ? 1 : 0,
+      duration: 200,
+      useNativeDriver: nativeDriver,
+    });
     change.start(({ finished }) => finished && !isVisible && setOpen(false));
     return () => change.stop();
   }, [isVisible, shown]);
@@ -67,11 +70,12 @@ export function ModalContainer({
       onRequestClose={() => isVisible && onBackButtonPress?.()}
     >
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: shown }]}>
-        <Pressable
+        {/* No button, so that in a browser the content gets the focus. */}
+        <View
           testID="backdrop"
-          accessible={false}
           style={styles.fill}
-          onPress={() => isVisible && onBackdropPress?.()}
+          onStartShouldSetResponder={() => isVisible}
+          onResponderRelease={onBackdropPress}
         />
       </Animated.View>
       <Animated.View

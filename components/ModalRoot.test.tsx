@@ -41,7 +41,7 @@ test('only "OK" closes a box that is not cancelable, and it answers a double tap
   const onModalClose = jest.fn(() => expect(modal().props.show).toBe(false));
   const box = { show: true, message: 'Saved', messageType: 'success', cancelable: false, onModalClose };
   await dispatch(showModal('MESSAGE_BOX', box));
-  fireEvent.press(screen.getByTestId('backdrop'));
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   expect(modal().props.show).toBe(true);
 
   const ok = screen.getByText('OK');

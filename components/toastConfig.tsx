@@ -1,17 +1,19 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import type { ToastConfig } from 'react-native-toast-message';
 
 import { baseStyle } from '../config/baseStyle';
 import { colors } from '../config/colors';
-import { styleFontType } from '../config/fontStyles';
+import { ZVText } from './kit/ZVText';
 
 type Props = { icon: 'check-circle' | 'error'; color: string; text?: string };
 
 const ToastBox = ({ icon, color, text }: Props) => (
   <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
     <MaterialIcons name={icon} size={24} color={color} />
-    <Text style={[styles.text, styleFontType.medium]}>{text}</Text>
+    <ZVText fontType="medium" style={styles.text}>
+      {text}
+    </ZVText>
   </View>
 );
 
@@ -32,5 +34,5 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     backgroundColor: colors.white,
   },
-  text: { flexShrink: 1, color: colors.textColor, fontSize: 14 },
+  text: { flexShrink: 1 },
 });

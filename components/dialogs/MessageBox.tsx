@@ -1,12 +1,12 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, ScrollView, StyleSheet, Text } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { errorHandler } from '../../api/failure';
 import { colors } from '../../config/colors';
-import { styleFontSize, styleFontType } from '../../config/fontStyles';
 import { logout } from '../../services/logout';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
+import { ZVText } from '../kit/ZVText';
 import { DialogCard } from './DialogCard';
 
 const TOKEN_EXPIRED = 'Authentication token has expired. Please login again to continue.';
@@ -41,12 +41,16 @@ export function MessageBox({ show, message, messageType, cancelable = true, onMo
   return (
     <DialogCard show={show} onCancel={cancelable ? close : undefined}>
       <MaterialIcons name={icon} size={44} color={color} />
-      <Text style={[styles.title, styleFontType.bold, styleFontSize.large, { color }]}>{title}</Text>
+      <ZVText size="large" fontType="bold" color={color} style={styles.title}>
+        {title}
+      </ZVText>
       <ScrollView style={styles.scroll}>
-        <Text style={[styles.message, styleFontType.regular]}>{text}</Text>
+        <ZVText style={styles.message}>{text}</ZVText>
       </ScrollView>
       <Pressable accessibilityRole="button" style={styles.button} onPress={close}>
-        <Text style={[styles.ok, styleFontType.bold, styleFontSize.large]}>OK</Text>
+        <ZVText size="large" fontType="bold" color={colors.accent}>
+          OK
+        </ZVText>
       </Pressable>
     </DialogCard>
   );
@@ -55,7 +59,6 @@ export function MessageBox({ show, message, messageType, cancelable = true, onMo
 const styles = StyleSheet.create({
   title: { marginTop: 8 },
   scroll: { flexGrow: 0, marginVertical: 12, alignSelf: 'stretch' },
-  message: { textAlign: 'center', color: colors.textColor, fontSize: 14, lineHeight: 20 },
+  message: { textAlign: 'center', lineHeight: 20 },
   button: { minWidth: 88, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
-  ok: { color: colors.accent },
 });

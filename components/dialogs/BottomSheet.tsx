@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { colors } from '../../config/colors';
+import { ModalContainer } from '../ModalContainer';
+
+type Props = { show: boolean; onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+
+/** A white sheet along the bottom of the screen. The back button and a tap above it close it. */
+export function BottomSheet({ show, onClose, style, children }: Props) {
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <ModalContainer
+      isVisible={show}
+      animationIn="slideInUp"
+      animationOut="slideOutDown"
+      onBackdropPress={onClose}
+      onBackButtonPress={onClose}
+      style={styles.place}
+    >
+      <View style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</View>
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end' },
+  sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: colors.white },
+});

@@ -1,0 +1,28 @@
+import { fileSize } from './files';
+
+/** A file as the upload forms take it. */
+export type PickedFile = { uri: string; type: string; name: string; size?: number };
+export type MeasuredFile = PickedFile & { size: number };
+
+/** One photo of the phone's gallery, or nothing when the partner cancels. */
+export async function pickPhoto(): Promise<MeasuredFile | undefined> {
+  const { launchImageLibraryAsync } = await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
+  if (!assets?.[0]) return undefined;
+  const { uri, mimeType, fileName, fileSize: size } = assets[0];
+  return {
+    uri,
+    type: mimeType ?? 'image/jpeg',
+    name: fileName ?? `${Date.now()}.jpeg`,
+    size: size ?? (await fileSize(uri)),
+  };
+}
+
+/** One PDF document, or nothing when the partner cancels. */
+export async function pickPdf(): Promise<MeasuredFile | undefined> {
+  const { getDocumentAsync } = await import('expo-document-picker');
+  const { assets } = await getDocumentAsync({ type: 'application/pdf' });
+  if (!assets?.[0]) return undefined;
+  const { uri, mimeType, name, size } = assets[0];
+  return { uri, type: mimeType ?? 'application/pdf', name, size: size ?? (await fileSize(uri)) };
+}
