@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { dialogs } from '../app/dialogs';
+import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { store } from '../store';
 import { hideModal, showError, showModal } from '../store/common/plain';
@@ -67,9 +68,9 @@ test('the message of a dead token ends the session', async () => {
 });
 
 test('an unknown key shows nothing', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation();
+  const warn = jest.spyOn(log, 'warn').mockImplementation();
   await dispatch(showModal('NO_SUCH_DIALOG', { show: true }));
-  expect(warn).toHaveBeenCalledWith(expect.stringContaining('NO_SUCH_DIALOG'), '');
+  expect(warn).toHaveBeenCalledWith(expect.stringContaining('NO_SUCH_DIALOG'));
   expect(screen.toJSON()).toBeNull();
   await dispatch(hideModal('NO_SUCH_DIALOG', { show: false }));
 });

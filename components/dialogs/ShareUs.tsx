@@ -1,0 +1,78 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { useRef } from 'react';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { appConfig } from '../../config/appConfig';
+import { colors } from '../../config/colors';
+import { Events } from '../../config/events';
+import { log } from '../../platform/log';
+import { share } from '../../platform/share';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { hideModal } from '../../store/common/plain';
+import { ZVFirebase } from '../../utils/analytics';
+import { isIOS } from '../../utils/platform';
+import { stringFormat } from '../../utils/strings';
+import { ZVText } from '../kit/ZVText';
+import { DialogCard } from './DialogCard';
+
+const MESSAGE = `Use this link to get lowest quotes from leading companies for your insurance!!
+${appConfig.url}/cse/{executive_code}`;
+
+/** Shares the partner's own link, by which customers reach him. */
+export function ShareUs({ show }: { show: boolean }) {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.app.user.auth.data?.user);
+  const picture = useAppSelector((state) => state.app.profile.user?.data?.userprofile?.image);
+  const lastTap = useRef(0);
+  const close = () => dispatch(hideModal('SHAREUS', { show: false }));
+
+  const press = () => {
+    if (Date.now() - lastTap.current < 1500) return;
+    lastTap.current = Date.now();
+    ZVFirebase.shootEvent(Events.SHARE_LINK_SHARED);
+    if (!isIOS) close();
+    const message = stringFormat(MESSAGE, { executive_code: user?.executive_code });
+    share({ message }).catch((error) => log.warn('The link was not shared', error));
+  };
+
+  return (
+    <DialogCard show={show} onCancel={close} onCross={close}>
+      {picture ? (
+        <Image source={{ uri: picture }} style={styles.portrait} />
+      ) : (
+        <View style={[styles.portrait, styles.placeholder]}>
+          <MaterialIcons name="person" size={64} color={colors.white} />
+        </View>
+      )}
+      <ZVText size="xLarge" fontType="bold" style={styles.text}>
+        {[user?.first_name, user?.last_name].filter(Boolean).join(' ')}
+      </ZVText>
+      <ZVText style={styles.text}>{user?.email}</ZVText>
+      <ZVText fontType="medium" style={[styles.text, styles.advice]}>
+        Share your Advisor Link with your friends & family to earn extra
+      </ZVText>
+      <Pressable accessibilityRole="button" style={styles.button} onPress={press}>
+        <MaterialIcons name="share" size={20} color={colors.white} />
+        <ZVText size="large" fontType="bold" color={colors.white}>
+          Share
+        </ZVText>
+      </Pressable>
+    </DialogCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  portrait: { width: 96, height: 96, borderRadius: 48, marginBottom: 12 },
+  placeholder: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.lightgray },
+  text: { alignSelf: 'stretch', textAlign: 'center' },
+  advice: { marginVertical: 16 },
+  button: {
+    flexDirection: 'row',
+    gap: 8,
+    minHeight: 44,
+    alignItems: 'center',
+    paddingHorizontal: 28,
+    borderRadius: 22,
+    backgroundColor: colors.primary,
+  },
+});
