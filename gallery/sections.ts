@@ -1,8 +1,9 @@
 import { cards } from './cards';
+import { dialogs } from './dialogs';
 import { fields } from './fields';
 import { kit } from './kit';
 import { search } from './search';
 import { type Section } from './section';
 import { steps } from './steps';
 
-export const sections: Section[] = [kit, fields, cards, search, steps];
+export const sections: Section[] = [kit, fields, cards, search, steps, dialogs];
