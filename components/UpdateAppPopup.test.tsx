@@ -12,7 +12,7 @@ test('a major update leads to the store and can be closed by nothing else', () =
   const props = { show: true, message: 'A new version', storeUrl: 'https://store.test/app', closeModal };
   render(<UpdateAppPopup {...props} cancelable={false} updateType="major" />);
   expect(screen.queryByText('Later')).toBeNull();
-  fireEvent.press(screen.getByTestId('backdrop'));
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   expect(closeModal).not.toHaveBeenCalled();
 
   fireEvent.press(screen.getByText('UPDATE NOW'));
@@ -22,6 +22,6 @@ test('a major update leads to the store and can be closed by nothing else', () =
 
   screen.rerender(<UpdateAppPopup {...props} />);
   fireEvent.press(screen.getByText('Later'));
-  fireEvent.press(screen.getByTestId('backdrop'));
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   expect(closeModal.mock.calls.slice(1)).toEqual([[false], []]);
 });
