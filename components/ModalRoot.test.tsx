@@ -15,12 +15,16 @@ const dispatch = (action: { type: string }) => act(async () => void store.dispat
 const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 const modal = () => store.getState().common.modal;
 
+const Broken = () => {
+  throw new Error('no data');
+};
+
 beforeEach(() => {
   jest.useFakeTimers();
   store.dispatch({ type: LOGOUT });
   render(
     <Provider store={store}>
-      <ModalRoot dialogs={dialogs} />
+      <ModalRoot dialogs={{ ...dialogs, BROKEN: Broken }} />
     </Provider>,
   );
 });
@@ -73,4 +77,13 @@ test('an unknown key shows nothing', async () => {
   expect(warn).toHaveBeenCalledWith(expect.stringContaining('NO_SUCH_DIALOG'));
   expect(screen.toJSON()).toBeNull();
   await dispatch(hideModal('NO_SUCH_DIALOG', { show: false }));
+});
+
+test('a dialog that fails leaves room for the next one', async () => {
+  const report = jest.spyOn(console, 'error').mockImplementation();
+  await dispatch(showModal('BROKEN', { show: true }));
+  expect(screen.toJSON()).toBeNull();
+  await dispatch(showError('Internet Unavailable'));
+  expect(screen.getByText('Internet Unavailable')).toBeOnTheScreen();
+  report.mockRestore();
 });
