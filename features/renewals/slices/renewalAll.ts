@@ -1,8 +1,24 @@
 import { tableReducer } from '../../../store/reducer';
 
-const initial = {
-  type: null as string | null,
-  loading: false,
+const PRODUCTS = ['2w', '4w', 'cv', 'health', 'zv_health'] as const;
+type Product = (typeof PRODUCTS)[number];
+
+/** How many renewals are pending and done, in all and by product. */
+export type RenewalBarCounts = { all_renewal_pending_count?: number; all_renewal_done_count?: number } & {
+  [count in `${Product}_${'pending' | 'done'}_renewal_count`]?: number;
 };
 
-export const renewalAllReducer = tableReducer(initial, {});
+type RenewalAllState = {
+  type: string | null;
+  bargraph: RenewalBarCounts | null;
+  allRenewal: unknown[] | null;
+};
+
+const initial: RenewalAllState = { type: null, bargraph: null, allRenewal: null };
+
+export const renewalAllReducer = tableReducer<RenewalAllState>(initial, {
+  RENEWAL_ALL_PROCESS: {},
+  RENEWAL_ALL_SUCCESS: (_, { renewal_data }) => ({ allRenewal: renewal_data }),
+  BARGRAPH_SUCCESS: (_, { renewal_data, ...bargraph }) => ({ bargraph }),
+  RENEWAL_ALL_FAILED: { bargraph: null, allRenewal: null },
+});

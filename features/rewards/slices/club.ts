@@ -1,8 +1,17 @@
 import { tableReducer } from '../../../store/reducer';
 
-const initial = {
-  type: null as string | null,
-  loading: false,
+type ClubState = {
+  type?: string;
+  /** Null while the partner's points are unknown. */
+  club_points: number | null;
 };
 
-export const ClubReducer = tableReducer(initial, {});
+const initial: ClubState = { club_points: null };
+
+const reducer = tableReducer<ClubState>(initial, {
+  CLUB_PROCESS: {},
+  CLUB_SUCCESS: (_, reply) => reply,
+});
+
+export const ClubReducer: typeof reducer = (state, action) =>
+  action.type === 'CLUB_FAILED' ? initial : reducer(state, action);

@@ -1,0 +1,44 @@
+import { request } from '../../../api/request';
+import { loyaltyApiRouter } from '../../../api/router';
+import type { Thunk } from '../../../store';
+import type { LoyaltyUserStatus, ScratchCardCount } from '../slices/loyalty';
+
+const start = 'LOYALTY_PROCESS';
+
+/** Tells whether the partner has joined the programme. */
+export const getLoyaltyStatus = () =>
+  request({
+    start,
+    call: () => loyaltyApiRouter<LoyaltyUserStatus>('fetchUser'),
+    success: 'LOYALTY_FETCH',
+  });
+
+/** Joins the programme. */
+export const getLoyaltyConsent = () =>
+  request({
+    start,
+    call: () => loyaltyApiRouter('updateUser', { user_data: { loyality_registration: true } }),
+    success: () => ({ type: 'LOYALTY_CONSENT' }),
+    ignoresReply: true,
+  });
+
+export const getLoyaltyDashboard = () =>
+  request({
+    start,
+    call: () => loyaltyApiRouter('getLoyaltyDashboard'),
+    success: 'LOYALTY_DASHBOARD',
+    isBackground: true,
+  });
+
+export const getScratchCountApi =
+  (): Thunk<Promise<ScratchCardCount | undefined>> => (dispatch, getState) => {
+    const partner_code = getState().app.user.auth.data?.user?.executive_code;
+    return dispatch(
+      request({
+        start,
+        call: () => loyaltyApiRouter<ScratchCardCount>('scratchCount', {}, { partner_code }),
+        success: 'GET_SCRATCH_CARD_COUNT',
+        isBackground: true,
+      }),
+    );
+  };
