@@ -26,7 +26,13 @@ const theme = {
 
 /** The stacks that share the whole screen. No address bar follows them: route parameters can hold secrets. */
 export const AppNavigator = () => (
-  <NavigationContainer ref={navigationRef} theme={theme} documentTitle={{ enabled: false }}>
+  <NavigationContainer
+    ref={navigationRef}
+    theme={theme}
+    documentTitle={{ enabled: false }}
+    // A screen above the bottom tabs opens a tab by its name.
+    navigationInChildEnabled
+  >
     <RootStack.Navigator
       initialRouteName="splash"
       screenOptions={{ headerShown: false }}
