@@ -38,3 +38,31 @@ export async function store(page: Page, values: Record<string, unknown>) {
     kept.close();
   }, values);
 }
+
+/** What the app has stored, decrypted as the app itself would; a damaged value is null. */
+export const readStorage = (page: Page): Promise<Record<string, unknown>> =>
+  page.evaluate(async () => {
+    const open = (name: string) =>
+      new Promise<IDBDatabase>((resolve) => {
+        const request = indexedDB.open(name);
+        request.onsuccess = () => resolve(request.result);
+      });
+    const done = <Result>(request: IDBRequest<Result>) =>
+      new Promise<Result>((resolve) => (request.onsuccess = () => resolve(request.result)));
+    const secrets = await open('secrets');
+    const secret = await done(secrets.transaction('secrets').objectStore('secrets').get('storageKey'));
+    secrets.close();
+    const db = await open('keyval-store');
+    const table = db.transaction('keyval').objectStore('keyval');
+    const [keys, sealed] = await Promise.all([done(table.getAllKeys()), done(table.getAll())]);
+    db.close();
+    const values = await Promise.all(
+      sealed.map(({ iv, data }) =>
+        crypto.subtle.decrypt({ name: 'AES-GCM', iv }, secret, data).then(
+          (text) => JSON.parse(new TextDecoder().decode(text)),
+          () => null,
+        ),
+      ),
+    );
+    return Object.fromEntries(keys.map((key, at) => [String(key), values[at]]));
+  });

@@ -1,3 +1,5 @@
+import type { IncomingMessage } from 'node:http';
+
 import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
@@ -45,7 +47,11 @@ export function createBackend(print: (line: string) => void = () => {}) {
     const fault = control.take(host, twins);
     if (fault?.delay) await wait(fault.delay);
     await fault?.until;
-    if (fault?.status === 0) return Response.error();
+    if (fault?.status === 0) {
+      // Served over the network, the connection really breaks off.
+      (context.env as { incoming?: IncomingMessage } | undefined)?.incoming?.socket.destroy();
+      return Response.error();
+    }
     if (fault?.status !== undefined) return answer(context, { status: fault.status, body: fault.body });
 
     const wrong = credentialFault(host, raw.headers);
