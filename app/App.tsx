@@ -16,8 +16,8 @@ import { navigate } from '../utils/navigation';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
 
-// `npm run look` opens screens by name; a shipped app doesn't offer this.
-if (__DEV__) Object.assign(globalThis, { navigateTo: navigate });
+// `npm run look` and the browser journeys open screens by name; a shipped app doesn't offer this.
+if (__DEV__ || process.env.EXPO_PUBLIC_OPENS_SCREENS) Object.assign(globalThis, { navigateTo: navigate });
 
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 

@@ -10,4 +10,5 @@ export const screen = (load: () => Promise<ComponentType<any>>) =>
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
   Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
+  WebView: screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen)),
 };

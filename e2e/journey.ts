@@ -21,6 +21,16 @@ export async function openSignedIn(page: Page, backend: Backend, partner = 'cert
   return token;
 }
 
+/** Opens a screen on top of the signed-in app, by its route. */
+export async function openScreen(page: Page, route: string, params: object = {}) {
+  await page.getByRole('tab').first().waitFor();
+  await page.evaluate(
+    ([name, given]) =>
+      (globalThis as { navigateTo?: (name: string, params: object) => void }).navigateTo?.(name, given),
+    [route, params] as const,
+  );
+}
+
 /** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */
 export const test = base.extend<object, { backend: Backend }>({
   backend: [

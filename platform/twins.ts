@@ -12,6 +12,7 @@ export type Twins = [
   Twin<typeof import('./YouTube'), typeof import('./YouTube.web')>,
   Twin<typeof import('./alert'), typeof import('./alert.web')>,
   Twin<typeof import('./analytics'), typeof import('./analytics.web')>,
+  Twin<typeof import('./backButton'), typeof import('./backButton.web')>,
   Twin<typeof import('./capture'), typeof import('./capture.web')>,
   Twin<typeof import('./cookies'), typeof import('./cookies.web')>,
   Twin<typeof import('./device'), typeof import('./device.web')>,

@@ -6,7 +6,7 @@ import { parseArgs } from 'node:util';
 
 import { chromium } from 'playwright-core';
 
-import { openSignedIn } from '../e2e/journey';
+import { openScreen, openSignedIn } from '../e2e/journey';
 import { startBackend } from '../sample-backend/start';
 
 const { values, positionals } = parseArgs({
@@ -47,16 +47,7 @@ async function main() {
     (line) => line.type() === 'error' && !line.text().includes('WebSocket') && console.log(line.text()),
   );
   await openSignedIn(page, backend, values.as);
-  await page.getByRole('tab').first().waitFor();
-  // The development build offers the navigation to this script; the shipped one doesn't.
-  await page.evaluate(
-    ([name, given]) =>
-      (globalThis as { navigateTo?: (name: string, params: object) => void }).navigateTo?.(
-        name,
-        JSON.parse(given),
-      ),
-    [route, params],
-  );
+  await openScreen(page, route, JSON.parse(params));
   await page.waitForTimeout(2000);
   mkdirSync('screenshots', { recursive: true });
   const picture = `screenshots/${route}.png`;

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { baseStyle } from '../../config/baseStyle';
@@ -6,8 +6,8 @@ import { colors } from '../../config/colors';
 import { logout } from '../../services/logout';
 import { call } from '../../utils/links';
 import { replace } from '../../utils/navigation';
-import { type GlyphName, ZVImage } from '../kit/ZVImage';
 import { Logo } from '../pictures/Logo';
+import { HeaderButton } from './HeaderButton';
 
 type Props = {
   hideLogout?: boolean;
@@ -15,17 +15,6 @@ type Props = {
   /** Leaves without telling the backend that this phone no longer gets push messages. */
   logoutWithoutUpdatingZVbackend?: boolean;
 };
-
-const HeaderButton = ({ icon, label, onPress }: { icon: GlyphName; label: string; onPress: () => void }) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={label}
-    onPress={onPress}
-    style={({ pressed }) => [styles.button, pressed && styles.pressed]}
-  >
-    <ZVImage name={icon} color={colors.primary} />
-  </Pressable>
-);
 
 /** The logo bar of the screens before and beside the signed-in home. */
 export const ZVNavHeader = ({ hideLogout = true, showHome, logoutWithoutUpdatingZVbackend }: Props) => (
@@ -57,6 +46,4 @@ const styles = StyleSheet.create({
     ...baseStyle.shadow,
   },
   buttons: { flexDirection: 'row' },
-  button: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

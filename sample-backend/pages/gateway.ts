@@ -15,6 +15,7 @@ export function makeGateway() {
       page(
         'Payment gateway',
         `<p id="state"></p><p>Loads of this payment: ${loads.get(order)}</p><table id="found"></table>
+        <button onclick="ReactNativeWebView.postMessage('home')">Close</button>
         <script>${SHOW_STORAGE}</script>`,
       ),
     );

@@ -4,7 +4,6 @@ import settings from 'app-settings';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
 
-import { pageBridge } from '../../platform/pageBridge';
 import type { Control } from '../control';
 import type { Database } from '../database';
 import { SHOW_STORAGE } from './showStorage';
@@ -37,8 +36,7 @@ function journeyPage(path: string, step: number, signedIn?: string) {
     `<button onclick='ReactNativeWebView.postMessage(${JSON.stringify(message)})'>${label}</button>`;
   return page(
     `${titleOf(path)}${step > 1 ? `, step ${step}` : ''}`,
-    `<script src="/bridge.js"></script>
-    <p id="state"></p>${signedIn ? `<p>Signed in by form as ${signedIn}</p>` : ''}
+    `<p id="state"></p>${signedIn ? `<p>Signed in by form as ${signedIn}</p>` : ''}
     <table id="found"></table>
     ${step < 3 ? `<a class="button" href="?step=${step + 1}">Next step</a>` : ''}
     ${post('Close', 'home')}
@@ -57,7 +55,6 @@ export function makeJourneys(control: Control, db: Database) {
   const app = new Hono();
   app.use(cors());
 
-  app.get('/bridge.js', (context) => context.body(pageBridge, 200, { 'Content-Type': 'text/javascript' }));
   app.get('/site/appupdate/', (context) => context.json({ curent_version: control.version }));
   app.get('/accounts/', (context) => context.redirect(context.req.query('next') ?? '/site/'));
 

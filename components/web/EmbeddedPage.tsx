@@ -1,0 +1,137 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { ActivityIndicator, Linking, StyleSheet, View } from 'react-native';
+
+import { appConfig } from '../../config/appConfig';
+import { colors } from '../../config/colors';
+import { isMessagePage, isSessionPage } from '../../config/origins';
+import { alert } from '../../platform/alert';
+import { onBackButton } from '../../platform/backButton';
+import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
+import { webHostOpened } from '../../utils/webHosts';
+import { HeaderButton } from '../header/HeaderButton';
+
+const fitToScreen = `{
+  const meta = document.createElement('meta');
+  meta.name = 'viewport';
+  meta.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.append(meta);
+}`;
+
+const IN_PLACE = /^(https?:|about:blank$)/i;
+const OUTSIDE = /^(tel|mailto|maps|geo|sms):/i;
+const refuse = () => alert('Link cannot be opened.');
+
+/** Whether an address opens in the page. The phone's own apps take some of the others. */
+function mayOpen(url: string) {
+  if (IN_PLACE.test(url)) return true;
+  if (OUTSIDE.test(url))
+    Linking.openURL(url).catch((error: Error) => alert(`Failed to open Link: ${error.message}`));
+  else refuse();
+  return false;
+}
+
+type Props = Pick<WebPageProps, 'headers' | 'firstScript' | 'userAgent' | 'pullToReload' | 'onNavigate'> & {
+  url?: string;
+  /** Makes the first request a POST, which only our own sites get. */
+  post?: { body?: string };
+  /** Hands the partner's session over: a script of `sessionScript`. It runs in the pages of our own sites only. */
+  injectJs?: string;
+  /** An order of a page that may give some. "home" is followed here. */
+  onMessage?: (text: string) => void;
+  /** Puts this button in the place of the header's own, which leaves the screen at once. */
+  headerButton?: 'arrow-back' | 'home';
+  /** On such a page, back leaves the screen instead of going back a page. */
+  isLastStep?: (url: string) => boolean;
+  /** Leaves the screen in a way of its own when the partner goes back. */
+  onLeave?: () => void;
+  spinnerColor?: string;
+};
+
+/** A web page that fills a screen: what all our web hosts share, above all who gets the session and who may speak. */
+export function EmbeddedPage(props: Props) {
+  const { post, injectJs, onMessage, headerButton, isLastStep, onLeave, spinnerColor, ...rest } = props;
+  const url = props.url?.trim() ?? '';
+  const canStart = IN_PLACE.test(url) && (!post || isSessionPage(url));
+  const navigation = useNavigation();
+  const page = useRef<WebPageHandle>(null);
+  const firstPage = useRef('');
+  const shown = useRef({ url, canGoBack: false });
+
+  // A page can ask twice, and it stays below a screen that has been opened on top.
+  const close = () => {
+    if (navigation.isFocused()) navigation.goBack();
+  };
+  const goBack = useEffectEvent(() => {
+    if (shown.current.canGoBack && !isLastStep?.(shown.current.url)) page.current?.goBack();
+    else (onLeave ?? close)();
+  });
+
+  useEffect(webHostOpened, []);
+  const refuseStart = useEffectEvent(() => {
+    if (mayOpen(url)) refuse();
+    close();
+  });
+  useEffect(() => {
+    if (!canStart) refuseStart();
+  }, [canStart]);
+
+  const isFocused = useIsFocused();
+  useEffect(() => (isFocused ? onBackButton(() => goBack()) : undefined), [isFocused]);
+  useLayoutEffect(() => {
+    if (!headerButton) return;
+    const label = headerButton === 'home' ? 'Home' : 'Go back';
+    navigation.setOptions({
+      headerLeft: () => (
+        <HeaderButton
+          icon={headerButton}
+          label={label}
+          color={colors.textColor}
+          size={headerButton === 'home' ? 30 : 24}
+          onPress={() => goBack()}
+        />
+      ),
+    });
+  }, [navigation, headerButton]);
+
+  if (!canStart) return null;
+  return (
+    <WebPage
+      {...rest}
+      ref={page}
+      url={url}
+      method={post && 'POST'}
+      body={post?.body}
+      mayOpen={mayOpen}
+      debug={appConfig.debug}
+      spinner={
+        <View style={styles.spinner}>
+          <ActivityIndicator size="large" color={spinnerColor ?? colors.primary} />
+        </View>
+      }
+      onLoad={(loaded) => {
+        firstPage.current ||= loaded;
+        page.current?.run(fitToScreen);
+        if (injectJs && isSessionPage(loaded)) page.current?.run(injectJs);
+      }}
+      onMessage={(text, speaker) => {
+        if (!isMessagePage(speaker, firstPage.current)) return;
+        if (text === 'home') close();
+        else onMessage?.(text);
+      }}
+      onNavigate={(state) => {
+        shown.current = state;
+        props.onNavigate?.(state);
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  spinner: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+  },
+});

@@ -1,0 +1,142 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useImperativeHandle } from 'react';
+import { DeviceEventEmitter, Linking } from 'react-native';
+
+import { staticUrl } from '../../config/staticUrl';
+import { alert } from '../../platform/alert';
+import type { WebPageProps } from '../../platform/WebPage';
+import { downloadFile } from '../../services/downloads';
+import { navigate, navigationRef } from '../../utils/navigation';
+import { WebViewScreen } from './WebViewScreen';
+
+jest.mock('../../platform/alert');
+jest.mock('../../services/downloads', () => ({ downloadFile: jest.fn() }));
+
+let page: WebPageProps;
+const handle = { goBack: jest.fn(), reload: jest.fn(), run: jest.fn() };
+function MockPage({ ref, ...props }: WebPageProps) {
+  useImperativeHandle(ref, () => handle);
+  useEffect(() => {
+    page = props;
+  });
+  return null;
+}
+jest.mock('../../platform/WebPage', () => ({ WebPage: (props: WebPageProps) => <MockPage {...props} /> }));
+
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const MOTOR = staticUrl.ORVEL_MOTOR_INSURANCE;
+const SESSION = 'the session';
+const PDF = 'https://files.in/quote.pdf';
+
+function open(params: object) {
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Home">{() => null}</Stack.Screen>
+        <Stack.Screen name="WebView" component={WebViewScreen} />
+        <Stack.Screen name="App">{() => null}</Stack.Screen>
+        <Stack.Screen name="Notification">{() => null}</Stack.Screen>
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  act(() => navigate('WebView', params));
+}
+const route = () => navigationRef.getCurrentRoute()?.name;
+const load = (url: string, canGoBack = false) =>
+  act(() => {
+    page.onNavigate?.({ url, canGoBack });
+    page.onLoad?.(url);
+  });
+const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
+
+beforeEach(() => jest.clearAllMocks());
+
+test('only pages of our own sites get the session, each time they load', () => {
+  open({ url: 'https://short.in/a', injectJs: SESSION });
+  const given = [MOTOR, staticUrl.PAYMENT_URL, 'https://short.in/a', MOTOR].map((url) => {
+    handle.run.mockClear();
+    load(url);
+    return handle.run.mock.calls.flat().includes(SESSION);
+  });
+  expect(given).toEqual([true, false, false, true]);
+  expect(handle.run).toHaveBeenCalledWith(expect.stringContaining('viewport'));
+  expect(page.firstScript).toBeUndefined();
+});
+
+test.each([
+  [{ downloadQuotes: PDF }, [PDF]],
+  [{ pdf: [PDF, 7] }, [PDF, false, 'POST', { 'content-type': 'application/json' }, { data: 7 }, true]],
+  [{ downloadQuotes: 'file:///data/app' }, undefined],
+  [{ downloadQuotes: '' }, undefined],
+  [{ pdf: PDF }, undefined],
+  [{ other: 1, pdf: [PDF, 7] }, undefined],
+  ['{"pdf', undefined],
+])('the order %j is followed for our own page alone', (order, download) => {
+  open({ url: MOTOR });
+  load(MOTOR);
+  const text = typeof order === 'string' ? order : JSON.stringify(order);
+  page.onMessage?.(text, 'https://evil.in');
+  expect(downloadFile).not.toHaveBeenCalled();
+  page.onMessage?.(text, MOTOR);
+  expect(jest.mocked(downloadFile).mock.calls).toEqual(download ? [download] : []);
+});
+
+test('"home" closes the page once, and no other screen', () => {
+  open({ url: MOTOR });
+  act(() => page.onMessage?.('home', staticUrl.PAYMENT_URL));
+  expect(route()).toBe('WebView');
+  act(() => navigate('Notification'));
+  act(() => page.onMessage?.('home', MOTOR));
+  expect(route()).toBe('Notification');
+  act(() => navigationRef.goBack());
+  act(() => {
+    page.onMessage?.('home', MOTOR);
+    page.onMessage?.('home', MOTOR);
+  });
+  expect(route()).toBe('Home');
+});
+
+test('links open in the page, in another app or not at all', async () => {
+  open({ url: MOTOR });
+  const openURL = jest.spyOn(Linking, 'openURL').mockRejectedValue(new Error('no app'));
+  const links = ['http://a.in', 'about:blank', 'tel:1', 'javascript:x', 'file:///x', 'blob:https://a.in/1'];
+  expect(links.filter((url) => page.mayOpen?.(url))).toEqual(['http://a.in', 'about:blank']);
+  await act(async () => {});
+  expect(openURL.mock.calls).toEqual([['tel:1']]);
+  const refused = ['Link cannot be opened.'];
+  expect(jest.mocked(alert).mock.calls).toEqual([refused, refused, refused, ['Failed to open Link: no app']]);
+});
+
+test.each([
+  [{ url: 'javascript:alert(1)' }],
+  [{}],
+  [{ url: 'https://evil.in', method: 'POST', body: { token: 't' } }],
+])('%j never opens', (params) => {
+  open(params);
+  expect(jest.mocked(alert).mock.calls).toEqual([['Link cannot be opened.']]);
+  expect(route()).toBe('Home');
+});
+
+test('back steps through the pages while the screen is in front, then leaves', () => {
+  open({ url: MOTOR });
+  load(MOTOR, true);
+  pressBack();
+  expect(handle.goBack).toHaveBeenCalledTimes(1);
+  act(() => navigate('Notification'));
+  pressBack();
+  expect([handle.goBack.mock.calls.length, route()]).toEqual([1, 'WebView']);
+  load(MOTOR);
+  pressBack();
+  expect(route()).toBe('Home');
+});
+
+test('a journey that ends at home leaves its pages at once', async () => {
+  open({ url: MOTOR, onBackToHome: true });
+  load(MOTOR, true);
+  fireEvent.press(screen.getByRole('button', { name: 'Home' }));
+  await waitFor(() => expect(route()).toBe('App'));
+  expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  expect(handle.goBack).not.toHaveBeenCalled();
+});

@@ -1,0 +1,10 @@
+import { BackHandler } from 'react-native';
+
+/** Runs `handler` in place of what the phone's back button does. Call what it returns to stop. */
+export function onBackButton(handler: () => void) {
+  const subscription = BackHandler.addEventListener('hardwareBackPress', () => {
+    handler();
+    return true;
+  });
+  return () => subscription.remove();
+}
