@@ -62,6 +62,9 @@ it('fails, delays and holds the calls that it is told to, and forgets it after a
   control.block('zovimoV1.getUserDetails');
   expect(await (await ask(backend, 'getUserDetails')).text()).toContain('<h1>');
 
+  control.fail('getUserDetails', 0);
+  await expect(ask(backend, 'getUserDetails')).rejects.toBeDefined();
+
   const release = control.hold('getUserDetails');
   const order: string[] = [];
   const first = status().then(() => order.push('held'));

@@ -1,9 +1,8 @@
-import type { IncomingMessage } from 'node:http';
-
+import type { HttpBindings } from '@hono/node-server';
 import { Hono, type Context } from 'hono';
 import { cors } from 'hono/cors';
 
-import { Call, Refusal, type Handler } from './call';
+import { Call, fail, Refusal, type Handler } from './call';
 import { Control } from './control';
 import { ALLOWED_HEADERS, credentialFault, sentToken } from './credentials';
 import { Database } from './database';
@@ -33,6 +32,17 @@ function answer(context: Context, { status, body }: { status: number; body: unkn
   });
 }
 
+/** Breaks the answer off. A browser asks a second time unless the answer has begun. */
+function breakOff({ env }: Context): Promise<Response> {
+  const { outgoing } = (env ?? {}) as Partial<HttpBindings>;
+  // Within the process there is no connection: the call is rejected, for Hono passes on what is no Error.
+  if (!outgoing) throw fail(0);
+  outgoing.writeHead(200, { 'Content-Length': 1 });
+  outgoing.flushHeaders();
+  outgoing.destroy();
+  return new Promise(() => {});
+}
+
 /** A backend with a state of its own. Its three parts are Hono apps: call them with `request`, or serve them. */
 export function createBackend(print: (line: string) => void = () => {}) {
   const control = new Control();
@@ -47,11 +57,7 @@ export function createBackend(print: (line: string) => void = () => {}) {
     const fault = control.take(host, twins);
     if (fault?.delay) await wait(fault.delay);
     await fault?.until;
-    if (fault?.status === 0) {
-      // Served over the network, the connection really breaks off.
-      (context.env as { incoming?: IncomingMessage } | undefined)?.incoming?.socket.destroy();
-      return Response.error();
-    }
+    if (fault?.status === 0) return breakOff(context);
     if (fault?.status !== undefined) return answer(context, { status: fault.status, body: fault.body });
 
     const wrong = credentialFault(host, raw.headers);

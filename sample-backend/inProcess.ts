@@ -15,7 +15,6 @@ const apps: Record<string, typeof api> = { 4000: api, 4001: journeys, 4002: gate
 async function ask({ method, url, headers, body, onUpload, onDownload }: HttpRequest) {
   const request = new Request(url, { method, headers, body: method === 'GET' ? null : body });
   const response = await apps[new URL(url).port].fetch(request);
-  if (response.type === 'error') throw new Error('No answer');
   onUpload?.(1, 1);
   const bytes = await response.arrayBuffer();
   onDownload?.(bytes.byteLength, bytes.byteLength);

@@ -83,6 +83,8 @@ export const homeHandlers: Handlers = {
     feedback: () => ({ status: 'SUCCESS' }),
   },
   zovimo: {
+    offers: () => [],
+    partnerRepotee: () => [],
     renewalDetail: () => ({
       response: {
         data_1_days: 12_500,

@@ -53,13 +53,18 @@ const variants = ({ params }: Call) =>
     : [];
 
 const CATEGORIES = [
-  { category: 'Correction in name', sub_category: ['Spelling', 'Change of owner'] },
+  { category: 'Communication Detail', sub_category: ['Phone Number Email Change', 'Change in Address'] },
   {
-    category: 'Correction in vehicle details',
-    sub_category: ['Registration number', 'Engine number', 'Chassis number'],
+    category: 'Vehicle Detail',
+    sub_category: [
+      ...['Registration Engine Chassis Number', 'Engine Chassis Number', 'Deletion of Financier'],
+      ...['Deletion of CNG'],
+    ],
   },
-  { category: 'Change of address', sub_category: ['Communication address', 'Registered address'] },
-  { category: 'NCB correction', sub_category: ['NCB recovery', 'NCB certificate'] },
+  {
+    category: 'Policy Detail',
+    sub_category: ['Nominee Change', 'NCB Transfer', 'Correction in Customer Name'],
+  },
 ];
 
 export const listHandlers: Handlers = {
@@ -111,6 +116,13 @@ export const listHandlers: Handlers = {
   },
   zovimo: {
     categoryList: () => CATEGORIES,
+    endorsementDocumentList: ({ body }) => ({
+      endorsement_response: body.endorsement_request.map(({ sub_category }: { sub_category: string }) => ({
+        existing_detail: `Present value: ${sub_category}`,
+        data_type: 2,
+      })),
+      documents: named(['Request letter', 'Copy of the registration certificate']),
+    }),
     lifeActivePlans: () => ({ active_plans: named(['Suraksha Term', 'Bachat Plus', 'Nischint Pension']) }),
   },
   life: {

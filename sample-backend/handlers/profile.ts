@@ -18,6 +18,16 @@ function bankOf({ partner, params }: Call) {
   return partner.bank;
 }
 
+const MANAGERS = [
+  {
+    name: 'Anjali Deshpande',
+    reporting_type: 'Relationship Manager',
+    mobile_no: '9000100001',
+    email: 'anjali@example.in',
+  },
+  { name: 'Suresh Pillai', reporting_type: 'Area Manager', mobile_no: '9000100002', email: null },
+];
+
 const consentStatus = ({ partner }: Call) => ({
   consent_details: partner.consent.map((is_accepted, i) => ({ consent_doc: i + 1, is_accepted })),
 });
@@ -52,6 +62,7 @@ export const profileHandlers: Handlers = {
       partner.account.whatsapp_notification_enabled = Boolean(body.whatsapp_notification_enabled);
       return { whatsapp_notification_enabled: partner.account.whatsapp_notification_enabled };
     },
+    managersDetails: () => MANAGERS,
     fetchUserConsentStatus: consentStatus,
     updateUserConsent(call) {
       for (const { consent_doc, is_accepted } of call.body.consent_details ?? [])
@@ -69,15 +80,7 @@ export const profileHandlers: Handlers = {
       partner.account.instant_payout_status = Boolean(body.instant_payout);
       return { instant_payout_status: partner.account.instant_payout_status };
     },
-    callManager: () => [
-      {
-        name: 'Anjali Deshpande',
-        reporting_type: 'Relationship Manager',
-        mobile_no: '9000100001',
-        email: 'anjali@example.in',
-      },
-      { name: 'Suresh Pillai', reporting_type: 'Area Manager', mobile_no: '9000100002', email: null },
-    ],
+    callManager: () => MANAGERS,
   },
   miravo: {
     loyalty: () => ({ response: { total_net_permium: 4_25_000, final_club: 'Gold' } }),
