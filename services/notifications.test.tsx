@@ -205,6 +205,8 @@ describe('in the app', () => {
   test.each([
     ['AllRenewal', 'AllRenewal'],
     ['LifeContainer', 'LifeHomeScreen'],
+    ['fourWheeler', 'WebView'],
+    ['HealthScreen', 'WebView'],
     ['two_wheeler', 'Notification'],
     ['Auth', 'Notification'],
     ['toString', 'Notification'],

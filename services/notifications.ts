@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { appRoutes } from '../config/routes';
+import { staticUrl } from '../config/staticUrl';
 import { log } from '../platform/log';
 import {
   askForNotifications,
@@ -23,6 +24,7 @@ import { sessionNumber } from '../store/session';
 import { navigate, navigationRef } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { notificationCount } from './common';
+import { getWebParamForHealthOrvel, getWebParamForOrvel } from './webJourneys';
 
 function actionsOf({ is_video, is_offers }: NonNullable<PushMessage['data']>) {
   if (is_video === 'true') return ['Play', 'Watch Later'];
@@ -127,10 +129,24 @@ async function receiveInBackground(message: PushMessage) {
   await Promise.all([post(message), save()]);
 }
 
-/** Opens the screen of a product tag. A tag that names none opens the list of notifications. */
+const motorJourney = (title: string) =>
+  navigate('WebView', getWebParamForOrvel(title, staticUrl.ORVEL_MOTOR_INSURANCE));
+const TAGS = new Map([
+  ['twoWheeler', () => motorJourney('Buy Two Wheeler Insurance')],
+  ['fourWheeler', () => motorJourney('Buy Private Car Insurance')],
+  ['LifeContainer', () => navigate('LifeHomeScreen', {})],
+  [
+    'HealthScreen',
+    () =>
+      navigate('WebView', getWebParamForHealthOrvel('Health Insurance', staticUrl.ORVEL_HEALTH_INSURANCE)),
+  ],
+]);
+
+/** Opens what a product tag stands for, or the route that it names; for any other the list of notifications. */
 export function notificationNavigate(tag?: string) {
   if (!tag) return;
-  if (tag === 'LifeContainer') navigate('LifeHomeScreen', {});
+  const open = TAGS.get(tag);
+  if (open) open();
   else navigate(Object.hasOwn(appRoutes, tag) ? tag : 'Notification', {});
 }
 
