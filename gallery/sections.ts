@@ -1,9 +1,10 @@
 import { cards } from './cards';
 import { dialogs } from './dialogs';
 import { fields } from './fields';
+import { home } from './home';
 import { kit } from './kit';
 import { search } from './search';
 import { type Section } from './section';
 import { steps } from './steps';
 
-export const sections: Section[] = [kit, fields, cards, search, steps, dialogs];
+export const sections: Section[] = [kit, fields, cards, search, steps, dialogs, home];

@@ -1,3 +1,5 @@
+import dayjs from 'dayjs';
+
 const MONTHS = [
   'January',
   'February',
@@ -80,3 +82,6 @@ export function getDateOrdinal(date: Date): string {
   const isTeen = day >= 11 && day <= 13;
   return day + ((!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th');
 }
+
+/** Reads a day written as DD/MM/YYYY. */
+export const readDay = (text: string) => dayjs(text.split('/').reverse().join('-'));

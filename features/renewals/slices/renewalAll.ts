@@ -1,7 +1,6 @@
 import { tableReducer } from '../../../store/reducer';
 
-const PRODUCTS = ['2w', '4w', 'cv', 'health', 'zv_health'] as const;
-type Product = (typeof PRODUCTS)[number];
+type Product = '2w' | '4w' | 'cv' | 'health' | 'zv_health';
 
 /** How many renewals are pending and done, in all and by product. */
 export type RenewalBarCounts = { all_renewal_pending_count?: number; all_renewal_done_count?: number } & {
