@@ -8,7 +8,7 @@ installMissing();
 const WEB = 'http://localhost:8081';
 const children = [];
 const run = (args, options) => {
-  const child = spawn('npx', args, { stdio: ['inherit', 'inherit', 'inherit'], ...options });
+  const child = spawn(process.execPath, args, { stdio: ['inherit', 'inherit', 'inherit'], ...options });
   child.on('exit', (code) => stop(code ?? 1));
   children.push(child);
 };
@@ -19,8 +19,8 @@ function stop(code = 0) {
 process.on('SIGINT', () => stop());
 process.on('SIGTERM', () => stop());
 
-run(['tsx', 'sample-backend/start.ts']);
-run(['expo', 'start', '--port', '8081', ...process.argv.slice(2)], {
+run(['--import', 'tsx', 'sample-backend/start.ts']);
+run(['node_modules/expo/bin/cli', 'start', '--port', '8081', ...process.argv.slice(2)], {
   env: { ...process.env, BROWSER: 'none' },
 });
 
