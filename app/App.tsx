@@ -8,6 +8,7 @@ import { onSessionExpired } from '../api/wrapper';
 import { ModalRoot } from '../components/ModalRoot';
 import { toastConfig } from '../components/toastConfig';
 import { loadFonts } from '../platform/fonts';
+import { KeyboardProvider } from '../platform/KeyboardScroll';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
@@ -38,10 +39,12 @@ export function App() {
     <Provider store={store}>
       <SafeAreaProvider>
         {isReady && (
-          <SafeAreaView style={styles.screen}>
-            <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
-            <AppNavigator />
-          </SafeAreaView>
+          <KeyboardProvider>
+            <SafeAreaView style={styles.screen}>
+              <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
+              <AppNavigator />
+            </SafeAreaView>
+          </KeyboardProvider>
         )}
         {isReady && <ModalRoot dialogs={dialogs} />}
         <Toast config={toastConfig} swipeable visibilityTime={2500} topOffset={60} />

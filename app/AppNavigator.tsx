@@ -10,6 +10,7 @@ import { screen } from './screens';
 import { SplashScreen } from './SplashScreen';
 
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
+const AuthStack = screen(() => import('./AuthStack').then((m) => m.AuthStack));
 const RootStack = createNativeStackNavigator<Record<RootRoute, object | undefined>>();
 
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
@@ -41,7 +42,7 @@ export const AppNavigator = () => (
       <RootStack.Screen name="splash" component={SplashScreen} />
       <RootStack.Screen name="Intro" component={ZvIntroScreen} />
       <RootStack.Screen name="App" component={AppStack} />
-      <RootStack.Screen name="Auth" component={NotBuiltScreen} />
+      <RootStack.Screen name="Auth" component={AuthStack} />
       <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />
       <RootStack.Screen name="KycUploadDocStack" component={NotBuiltScreen} />
     </RootStack.Navigator>

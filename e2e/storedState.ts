@@ -66,3 +66,25 @@ export const readStorage = (page: Page): Promise<Record<string, unknown>> =>
     );
     return Object.fromEntries(keys.map((key, at) => [String(key), values[at]]));
   });
+
+/** Everything that the browser keeps for the app, as text: what is stored in the clear can be found in it. */
+export const dumpStorage = (page: Page) =>
+  page.evaluate(async () => {
+    const done = <T>(request: IDBRequest<T>) =>
+      new Promise<T>((resolve, reject) => {
+        request.onsuccess = () => resolve(request.result);
+        request.onerror = () => reject(request.error);
+      });
+    const asText = (_: string, value: unknown) =>
+      value instanceof ArrayBuffer ? new TextDecoder('latin1').decode(value) : value;
+    const kept: unknown[] = [{ ...localStorage }, { ...sessionStorage }, document.cookie, location.href];
+    for (const { name } of await indexedDB.databases()) {
+      const db = await done(indexedDB.open(name ?? ''));
+      for (const table of db.objectStoreNames) {
+        const entries = db.transaction(table).objectStore(table);
+        kept.push(await done(entries.getAllKeys()), await done(entries.getAll()));
+      }
+      db.close();
+    }
+    return JSON.stringify(kept, asText);
+  });

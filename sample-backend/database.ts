@@ -25,7 +25,7 @@ export class Database {
   /** By e-mail, mobile number or sample key. */
   find = (text: string) =>
     this.partners.find(({ key, user }) =>
-      [key, user.mobile, user.email].includes(String(text).toLowerCase()),
+      [key.toLowerCase(), user.mobile, user.email].includes(String(text).toLowerCase()),
     );
 
   partnerOf = (token?: string) => (token ? this.tokens.get(token) : undefined);

@@ -4,14 +4,7 @@ import type { Thunk } from '../../../store';
 import { pause } from '../../../utils/pause';
 import type { RegistrationRecord } from '../slices/onBoarding';
 import { setUserToken } from '../slices/user';
-import {
-  checkLogin,
-  CLIENT_FIELDS,
-  type CodeReply,
-  loginRefusalOf,
-  refusalOf,
-  requestCode,
-} from './signInService';
+import { checkLogin, CLIENT_FIELDS, loginRefusalOf, refusalOf, requestCode } from './signInService';
 
 /**
  * Signs in by e-mail and password (in Base64) or by mobile number and one-time code. The token of a partner
@@ -39,11 +32,10 @@ export const resendOtp = (
   registration: RegistrationRecord | null,
   login = false,
 ) =>
-  request<CodeReply>({
+  request({
     start: 'RESEND_OTP_PROCESS',
     call: () => requestCode(request_param, login),
-    // The service need not say that it sent the code, only that it didn't.
-    refusal: (reply) => refusalOf(reply) ?? reply.is_otp_sent === false,
+    refusal: refusalOf,
     success: (reply) =>
       isRegistration
         ? { type: 'MOBILE_REGISTRATION_SUCCESS', payload: registration }

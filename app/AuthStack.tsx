@@ -1,0 +1,32 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { LoginPasswordScreen } from '../features/auth/LoginPasswordScreen';
+import type { AuthRoutes } from '../features/auth/routes';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { ScreenFrame } from './ScreenFrame';
+import { screen } from './screens';
+
+const Stack = createNativeStackNavigator<AuthRoutes>();
+
+const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
+const WebViewScreen = screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen));
+
+/** What a partner can open before he has signed in. */
+export const AuthStack = () => (
+  <Stack.Navigator initialRouteName="Login" screenOptions={{ headerShown: false }} screenLayout={ScreenFrame}>
+    <Stack.Screen name="Login" component={LoginPasswordScreen} />
+    <Stack.Screen name="Intro" component={ZvIntroScreen} />
+    <Stack.Screen name="SignUp" component={NotBuiltScreen} />
+    <Stack.Screen name="Register" component={NotBuiltScreen} />
+    <Stack.Screen name="Otp" component={NotBuiltScreen} />
+    <Stack.Screen name="MakeExecutiveScreen" component={NotBuiltScreen} />
+    <Stack.Screen
+      name="AWebView"
+      component={WebViewScreen}
+      options={({ route }) => ({ headerShown: true, title: route.params.title })}
+    />
+    <Stack.Screen name="EmailEnterScreen" component={NotBuiltScreen} />
+    <Stack.Screen name="OTPEnterScreen" component={NotBuiltScreen} />
+    <Stack.Screen name="ResetPasswordScreen" component={NotBuiltScreen} />
+  </Stack.Navigator>
+);

@@ -1,0 +1,33 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { colors } from '../../config/colors';
+import { ZVText } from './ZVText';
+
+type Props = {
+  label: string;
+  onPress: () => void;
+  color?: string;
+  disabled?: boolean;
+};
+
+/** An underlined text that can be pressed. Its touch area is larger than the text. */
+export const TextLink = ({ label, onPress, color = colors.inspectionBlue, disabled = false }: Props) => (
+  <Pressable
+    accessibilityRole="link"
+    accessibilityLabel={label}
+    accessibilityState={{ disabled }}
+    disabled={disabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
+  >
+    <ZVText fontType="medium" size="small" color={color} style={styles.label}>
+      {label}
+    </ZVText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  touch: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4 },
+  pressed: { opacity: 0.5 },
+  label: { textDecorationLine: 'underline' },
+});

@@ -1,0 +1,61 @@
+import { useState, type ComponentProps } from 'react';
+import { View } from 'react-native';
+
+import { ZVInput } from '../../components/kit/ZVInput';
+import { ZVText } from '../../components/kit/ZVText';
+import { AuthStyles } from '../../config/authStyles';
+import type { CheckedText } from './useCheckedText';
+
+type Props = Omit<ComponentProps<typeof ZVInput>, 'type' | 'value' | 'error' | 'onChangeText'> & {
+  label: string;
+  note?: string;
+  field: Pick<CheckedText, 'text' | 'error' | 'change'>;
+};
+
+/** A required field under its label. */
+export const AuthField = ({ label, note, field, ...input }: Props) => (
+  <View style={AuthStyles.headerView}>
+    <ZVText style={AuthStyles.emailText}>
+      {label}
+      <ZVText style={AuthStyles.required}>*</ZVText>
+      {note && <ZVText style={AuthStyles.hint}> {note}</ZVText>}
+    </ZVText>
+    <ZVInput
+      type={ZVInput.TYPE_INPUT}
+      accessibilityLabel={label}
+      autoCapitalize="none"
+      marginHorizontal={0}
+      value={field.text}
+      error={field.error}
+      onChangeText={field.change}
+      {...input}
+    />
+  </View>
+);
+
+export const MobileField = ({ field }: Pick<Props, 'field'>) => (
+  <AuthField
+    label="Mobile Number"
+    placeholder="Enter mobile number"
+    maxLength={10}
+    inputMode="numeric"
+    autoComplete="tel"
+    field={field}
+  />
+);
+
+/** A password, masked until the partner wants to see it. */
+export function PasswordField(props: Omit<Props, 'placeholder'>) {
+  const [isShown, setShown] = useState(false);
+  return (
+    <AuthField
+      placeholder="Enter Password"
+      secureTextEntry={!isShown}
+      contextMenuHidden
+      autoCorrect={false}
+      rightIcon={isShown ? 'visibility' : 'visibility-off'}
+      onRightIconPress={() => setShown(!isShown)}
+      {...props}
+    />
+  );
+}

@@ -1,0 +1,101 @@
+import { useEffect, useState } from 'react';
+import { Animated } from 'react-native';
+
+import { useSubmit } from '../../components/kit/useSubmit';
+import { ZVText } from '../../components/kit/ZVText';
+import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
+import { appConfig } from '../../config/appConfig';
+import { AuthStyles } from '../../config/authStyles';
+import { alert } from '../../platform/alert';
+import { appVersion } from '../../platform/device';
+import { useAppDispatch } from '../../store';
+import { replace } from '../../utils/navigation';
+import { nativeDriver } from '../../utils/platform';
+import { type Start, startOfPartner, startOnboarding } from './actions/findStart';
+import { userLogin } from './actions/signIn';
+import { getUserDetailsAfterLogin } from './actions/user';
+import { AuthLink, AuthPage } from './AuthPage';
+import { CodeSignIn } from './CodeSignIn';
+import { PasswordSignIn } from './PasswordSignIn';
+import { useAuthNavigation } from './routes';
+import { clearTempLogin } from './slices/onBoarding';
+
+const open = (start: Start | undefined) => start && replace(start.route, start.params);
+
+const DevVersion = () => (
+  <ZVText isWired size="small" style={AuthStyles.version}>
+    DEV | Version {appVersion}
+  </ZVText>
+);
+
+/** Signs a partner in by password or by one-time code, and takes him to the app or to his onboarding. */
+export function LoginPasswordScreen() {
+  const dispatch = useAppDispatch();
+  const { navigation } = useAuthNavigation();
+  const [byCode, setByCode] = useState(false);
+  // A new key gives an empty form.
+  const [visit, setVisit] = useState(0);
+  const [passwordBlock] = useState(() => new Animated.Value(1));
+
+  useEffect(() => {
+    dispatch(clearTempLogin());
+  }, [dispatch]);
+
+  const reset = () => {
+    passwordBlock.setValue(1);
+    setByCode(false);
+    setVisit((count) => count + 1);
+  };
+
+  const signIn = useSubmit(async (name: string, password: string, code?: string) => {
+    const registration = await dispatch(userLogin(name, password, code));
+    if (!registration) return;
+    if (!registration.email) {
+      reset();
+      open(await dispatch(startOnboarding()));
+      return;
+    }
+    const partner = await dispatch(getUserDetailsAfterLogin(registration));
+    if (!partner) return;
+    if (registration.token && partner.executive) open(await dispatch(startOfPartner(partner)));
+    else alert('Something wrong please try again');
+  });
+
+  const slide = (toValue: number, onEnd?: () => void) =>
+    Animated.timing(passwordBlock, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
+  const changeMode = () => {
+    if (byCode) {
+      setByCode(false);
+      slide(1);
+    } else slide(0, () => setByCode(true));
+  };
+
+  return (
+    <AuthPage isLoading={signIn.isSubmitting} top={appConfig.debug && <DevVersion />}>
+      {byCode ? (
+        <CodeSignIn onSubmit={(mobile, code) => signIn.submit(mobile, '', code)} />
+      ) : (
+        <PasswordSignIn
+          key={visit}
+          shown={passwordBlock}
+          onSubmit={signIn.submit}
+          onForgotten={() => navigation.navigate('EmailEnterScreen')}
+        />
+      )}
+      <ZVTouchButton
+        buttonType="wired"
+        marginHorizontal={0}
+        value={byCode ? 'Sign in with Password' : 'Log in with OTP'}
+        onPress={changeMode}
+      />
+      <AuthLink
+        question="New User?"
+        link="Sign Up"
+        onPress={() => {
+          reset();
+          navigation.navigate('SignUp');
+        }}
+      />
+    </AuthPage>
+  );
+}

@@ -1,0 +1,67 @@
+import { Animated, StyleSheet, View } from 'react-native';
+
+import { TextLink } from '../../components/kit/TextLink';
+import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
+import { Events } from '../../config/events';
+import { ZVFirebase } from '../../utils/analytics';
+import { Validators } from '../../utils/validators';
+import { AuthField, PasswordField } from './AuthField';
+import { passwordToBase64 } from './passwordToBase64';
+import { useCheckedText } from './useCheckedText';
+
+type Props = {
+  /** From 0, away to the left, to 1, in its place. */
+  shown: Animated.Value;
+  onSubmit: (email: string, password: string) => Promise<unknown>;
+  onForgotten: () => void;
+};
+
+const emailError = (text: string) => {
+  if (!text) return 'Please enter email id';
+  return Validators.emailValidator(text) ? null : 'Please enter valid email id';
+};
+const passwordError = (text: string) => (text ? null : 'Please enter password');
+
+export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
+  const email = useCheckedText(emailError);
+  const password = useCheckedText(passwordError);
+  const isReady = Boolean(email.text && password.text);
+
+  const submit = () => {
+    ZVFirebase.shootEvent(Events.LOGIN_WITH_OTP, { userMobile: email.text });
+    if (email.check() && password.check()) void onSubmit(email.text, passwordToBase64(password.text));
+  };
+
+  return (
+    <>
+      <AuthField
+        label="Email"
+        placeholder="Enter email id"
+        maxLength={50}
+        inputMode="email"
+        autoComplete="email"
+        autoCorrect={false}
+        field={email}
+      />
+      <Animated.View
+        style={{
+          opacity: shown,
+          transform: [{ translateX: shown.interpolate({ inputRange: [0, 1], outputRange: [-500, 0] }) }],
+        }}
+      >
+        <PasswordField
+          label="Password"
+          autoComplete="current-password"
+          field={password}
+          onSubmitEditing={() => isReady && submit()}
+        />
+        <View style={styles.forgotten}>
+          <TextLink label="Forgot Password ?" onPress={onForgotten} />
+        </View>
+      </Animated.View>
+      <ZVTouchButton value="Log In" marginHorizontal={0} active={isReady} onPress={submit} />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({ forgotten: { alignItems: 'flex-end' } });

@@ -1,0 +1,25 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+
+/** What the screens of the sign-in stack are given. */
+export type AuthRoutes = {
+  Login: undefined;
+  Intro: undefined;
+  SignUp: undefined;
+  Register: undefined;
+  Otp: { queryParams: { email?: string; mobile: string } };
+  MakeExecutiveScreen: undefined;
+  AWebView: { url: string; title: string };
+  EmailEnterScreen: undefined;
+  OTPEnterScreen: { input: string };
+  ResetPasswordScreen: undefined;
+};
+
+export function useAuthNavigation() {
+  const navigation = useNavigation<NavigationProp<AuthRoutes>>();
+  return {
+    navigation,
+    /** Leaves a finished step for good: back never returns into it. */
+    startAt: (name: 'Login' | 'SignUp' | 'ResetPasswordScreen') =>
+      navigation.reset({ index: 0, routes: [{ name }] }),
+  };
+}
