@@ -49,7 +49,9 @@ test('signs in by password after every kind of failure, and leaves no secret rea
   await press(page, 'Log In');
   await closeMessage(page, 'Internal Server Error');
   control.hold('user_login'); // for good: a server that never answers
+  const unanswered = page.waitForRequest(/login_partner/);
   await press(page, 'Log In');
+  await unanswered;
   await page.clock.fastForward(61_000);
   await expect(page.getByText('Internet Unavailable')).toBeVisible();
 
