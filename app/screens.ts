@@ -6,9 +6,18 @@ import type { AppRoute } from '../config/routes';
 export const screen = (load: () => Promise<ComponentType<any>>) =>
   lazy(async () => ({ default: await load() }));
 
+const policies = (name: keyof typeof import('../features/transactions/policyScreens')) =>
+  screen(() => import('../features/transactions/policyScreens').then((m) => m[name]));
+
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
   Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
   WebView: screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen)),
+
+  CVScreen: policies('CVScreen'),
+  HealthScreen: policies('HealthScreen'),
+  LifeScreen: policies('LifeScreen'),
+  PrivateCarScreen: policies('PrivateCarScreen'),
+  TwoWheelerScreen: policies('TwoWheelerScreen'),
 };

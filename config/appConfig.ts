@@ -26,6 +26,7 @@ export const appConfig = {
   debug: settings.debug,
   company: settings.company,
   tollFree: settings.tollFree,
+  supportEmail: settings.supportEmail,
   healthExpertTollFree: settings.healthExpertTollFree,
   /** Identifies the app to the sign-in service. */
   signature: settings.signature,

@@ -195,7 +195,7 @@ test('ticks stay with their rows: a further page adds none, a new first page dro
   const { result, load, answer, end } = openList();
   await load('a');
   await answer(0);
-  act(() => result.current.tickAll(true));
+  act(() => result.current.tickAll());
   await end();
   await answer(1);
   expect(result.current.ticked).toEqual(['a1', 'a2']);

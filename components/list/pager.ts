@@ -16,6 +16,8 @@ export type PagerState<Row> = {
   running?: 'first' | 'refresh' | 'next';
   /** The newest question was answered, and there is nothing: neither still on its way nor failed. */
   isEmpty: boolean;
+  /** The next page didn't come; the end of the list, reached again, asks for it again. */
+  hasFailed: boolean;
 };
 
 /**
@@ -23,7 +25,7 @@ export type PagerState<Row> = {
  * repeats the query of the rows shown; whatever is on its way for an older one is dropped.
  */
 export class Pager<Row, Query> {
-  private state: PagerState<Row> = { rows: [], total: 0, hasMore: false, isEmpty: false };
+  private state: PagerState<Row> = { rows: [], total: 0, hasMore: false, isEmpty: false, hasFailed: false };
   private shown?: { query: Query; page: number };
   private asked?: Query;
   /** Raised by every first page, so that an older reply is known by its number. */
@@ -48,7 +50,7 @@ export class Pager<Row, Query> {
   load = async (query: Query, running: 'first' | 'refresh' = 'first') => {
     const request = ++this.newest;
     this.asked = query;
-    this.change({ running, isEmpty: false });
+    this.change({ running, isEmpty: false, hasFailed: false });
     const reply = await this.fetchPage(query, 1, !this.shown);
     if (request !== this.newest) return;
     if (reply) return this.take(reply, query);
@@ -74,11 +76,11 @@ export class Pager<Row, Query> {
   loadMore = async () => {
     const { shown, newest } = this;
     if (!shown || !this.state.hasMore || this.state.running) return;
-    this.change({ running: 'next' });
+    this.change({ running: 'next', hasFailed: false });
     const page = shown.page + 1;
     const reply = await this.fetchPage(shown.query, page, false);
     if (newest !== this.newest) return;
-    if (!reply) return this.change({ running: undefined });
+    if (!reply) return this.change({ running: undefined, hasFailed: true });
     this.shown = { ...shown, page };
     this.change({
       rows: [...this.state.rows, ...reply.rows],
@@ -88,16 +90,22 @@ export class Pager<Row, Query> {
     });
   };
 
-  /** Takes the rows away before the list turns to something else. */
-  clear = () => {
+  /** Takes the rows away before the list turns to something else; the total stays unless it is dropped too. */
+  clear = (dropsTotal = false) => {
     this.newest++;
     this.asked = this.shown = undefined;
-    this.change({ rows: [], hasMore: false, running: undefined, isEmpty: false });
+    const total = dropsTotal ? 0 : this.state.total;
+    this.change({ rows: [], total, hasMore: false, running: undefined, isEmpty: false });
   };
 
   /** Whether this query is on its way or answered already. */
   isAsked = (query: Query) => JSON.stringify(query) === JSON.stringify(this.asked);
 }
+
+/** The two ways in which the services tell of further pages. */
+export const hasNext = ({ next }: { next?: string | null }) => !!next;
+export const isBeforeLast = ({ total_pages }: { total_pages?: number }, page: number) =>
+  page < Number(total_pages);
 
 /**
  * A pager for as long as a screen is open. `fetchPage` is taken at the first drawing: what can change belongs in

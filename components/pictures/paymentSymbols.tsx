@@ -4,9 +4,9 @@ import { colors } from '../../config/colors';
 
 type Props = { size?: number };
 
-/** A policy that is paid for. */
+/** A policy that is paid for, so that its copy can be downloaded. */
 export const SuccessSymbol = ({ size = 16 }: Props) => (
-  <MaterialIcons name="check-circle" size={size} color={colors.success} />
+  <MaterialIcons name="download-for-offline" size={size} color={colors.success} />
 );
 
 /** A policy whose payment was taken off the partner's account. */

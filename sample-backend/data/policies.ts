@@ -45,12 +45,16 @@ export const makeHealthPolicy = (pick: Pick, index: number) => ({
   sum_insured: pick.one([3, 5, 10, 50, 1_000]) * 1_00_000,
 });
 
-export const makeLifePolicy = (pick: Pick, index: number) => ({
-  ...makePolicy(LIFE_INSURERS)(pick, index),
-  business_type: pick.one(['NEW', 'RENEWAL', 'SUB_NEW_BUSSINESS']),
-  payment_status: pick.one(['1', '1', '4']),
-  sum_insured: pick.one([25, 50, 100, 500]) * 1_00_000,
-});
+export const makeLifePolicy = (pick: Pick, index: number) => {
+  const policy = makePolicy(LIFE_INSURERS)(pick, index);
+  return {
+    ...policy,
+    business_type: pick.one(['NEW', 'RENEWAL', 'SUB_NEW_BUSSINESS']),
+    /** Life policies are filtered by a number for their status. */
+    status_id: policy.payment_status === 'success' ? 1 : 4,
+    sum_insured: pick.one([25, 50, 100, 500]) * 1_00_000,
+  };
+};
 
 const documents = (pick: Pick) => (pick.chance(0.8) ? ['Policy', 'Welcome letter'] : []);
 

@@ -24,7 +24,7 @@ function findPolicies<Row extends Policy>({ params, page, partner }: Call, polic
         isInWindow(policy.transaction_date, params) &&
         isOneOf(policy.insurer_id, params.insurer_name) &&
         isOneOf(policy.business_type, params.business_type) &&
-        isOneOf(policy.payment_status, params.payment_status) &&
+        isOneOf('status_id' in policy ? policy.status_id : policy.payment_status, params.payment_status) &&
         has(policy.customer_name, params.customer_name) &&
         has(policy.policy_number, params.policy_number) &&
         (!('vehicle_number' in policy) || has(policy.vehicle_number, params.registration_number)),

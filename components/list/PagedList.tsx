@@ -1,0 +1,68 @@
+import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import { type ReactElement, type Ref, useCallback } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors } from '../../config/colors';
+import { RefreshControl } from '../../platform/RefreshControl';
+import { ZVButton } from '../kit/ZVButton';
+import type { Pager, PagerState } from './pager';
+
+type Props<Row> = PagerState<Row> & {
+  pager: Pager<Row, any>;
+  /** Called again for a row only when the row or this function changes: keep it the same from drawing to drawing. */
+  renderRow: (row: Row) => ReactElement;
+  onRefresh: () => void;
+  /** Shown when the answer holds no rows. */
+  empty: ReactElement;
+  /** How near the end asks for the next page, in visible lengths. */
+  endThreshold?: number;
+  /** Further pages come by a button, not by scrolling. */
+  hasMoreButton?: boolean;
+  ref?: Ref<FlashListRef<Row>>;
+};
+
+const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?? ''}${index}`;
+
+/** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
+export function PagedList<Row>(props: Props<Row>) {
+  const { pager, rows, running, hasMore, isEmpty, hasFailed, renderRow, onRefresh, empty } = props;
+  const { endThreshold = 0.5, hasMoreButton = false, ref } = props;
+  const renderItem = useCallback<ListRenderItem<Row>>(({ item }) => renderRow(item), [renderRow]);
+  const needsButton = hasMore && !running && (hasMoreButton || hasFailed);
+  return (
+    <FlashList
+      ref={ref}
+      data={rows}
+      renderItem={renderItem}
+      keyExtractor={keyOf}
+      onEndReached={hasMoreButton ? undefined : pager.loadMore}
+      onEndReachedThreshold={endThreshold}
+      // A new first page begins at its top, whatever was in view before.
+      maintainVisibleContentPosition={{ disabled: true }}
+      refreshControl={
+        <RefreshControl
+          refreshing={running === 'refresh'}
+          onRefresh={onRefresh}
+          colors={[colors.primary]}
+          tintColor={colors.primary}
+        />
+      }
+      showsVerticalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      keyboardDismissMode="on-drag"
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={isEmpty ? empty : null}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {running === 'next' && <ActivityIndicator size="large" color={colors.primary} />}
+          {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
+        </View>
+      }
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 12 },
+  footer: { minHeight: 60, justifyContent: 'center' },
+});

@@ -1,0 +1,71 @@
+import dayjs from 'dayjs';
+import customParseFormat from 'dayjs/plugin/customParseFormat';
+
+import type { Thunk } from '../../store';
+import type { DateRange, FilterCategory, FilterOption, FilterSelection } from '../search/filterSelection';
+
+dayjs.extend(customParseFormat);
+
+/** What was chosen in the category at a position; without a selection nothing. */
+export const chosenAt = (selection: FilterSelection | null, position: number): FilterOption[] =>
+  selection?.[position]?.selectedFilters ?? [];
+
+/** The chosen values in the order in which they were ticked, as most services take them. */
+export const joinedAt = (selection: FilterSelection | null, position: number) =>
+  chosenAt(selection, position)
+    .map(({ value }) => value)
+    .join(',');
+
+const isRange = (value: FilterOption['value']): value is DateRange =>
+  typeof value === 'object' && value !== null;
+
+/** The two days of a custom range, written as the service wants them; nothing for any other choice. */
+export const customRange = (option: FilterOption | undefined, format = 'DD-MM-YYYY') =>
+  isRange(option?.value)
+    ? [option.value.startDate, option.value.endDate].map((day) => dayjs(day, 'DD-MM-YYYY').format(format))
+    : undefined;
+
+/** The last so many days up to today. Ask when the request is made: the app may have been open for days. */
+export const lastDays = (days: number, format: string) =>
+  [dayjs().subtract(days, 'day'), dayjs()].map((day) => day.format(format));
+
+export const optionsOf = (choices: [title: string, value?: FilterOption['value']][]): FilterOption[] =>
+  choices.map(([title, value], index) => ({ id: index + 1, title, value }));
+
+export const severalOf = (id: number, title: string, data: FilterOption[]): FilterCategory => ({
+  id,
+  title,
+  subCategories: { type: 'MultiSelect', data },
+});
+
+/** The time filter of the lists of sold business: a number of days back, all, or two days of the partner's choice. */
+export const dateCategory = (allTime: string): FilterCategory => ({
+  id: 1,
+  title: 'Date',
+  subCategories: {
+    type: 'SingleSelect',
+    data: optionsOf([
+      ['Last 7 Days', 7],
+      ['Last 30 Days', 30],
+      ['Last 60 Days', 60],
+      ['Last 180 Days', 180],
+      ['Last Year', 365],
+      ['All Time', allTime],
+      ['Custom'],
+    ]),
+  },
+  initialSelectedIndex: 5,
+  startEndDateId: 7,
+});
+
+/** The services search a name by its parts: the first blank between them goes out as a comma. */
+export const nameSearch = (text: string) => text.trim().replace(' ', ',');
+export const trimmed = (text: string) => text.trim();
+
+/** An answer that should be a list of choices; anything else leaves the choices as they are. */
+export const listOnly =
+  <Entry>(ask: Thunk<Promise<Entry[] | undefined>>): Thunk<Promise<Entry[] | undefined>> =>
+  async (dispatch) => {
+    const answer = await dispatch(ask);
+    return Array.isArray(answer) ? answer : undefined;
+  };
