@@ -4,7 +4,10 @@ import { has, isBetween, isOneOf } from '../data/filters';
 import * as make from '../data/policies';
 import { INSURERS, LIFE_INSURERS } from '../data/random';
 
-type Policy = ReturnType<typeof make.makeLifePolicy> | ReturnType<ReturnType<typeof make.makeMotorPolicy>>;
+type Policy =
+  | ReturnType<typeof make.makeHealthPolicy>
+  | ReturnType<typeof make.makeLifePolicy>
+  | ReturnType<ReturnType<typeof make.makeMotorPolicy>>;
 
 /** "7" or "ALL" days back, or two days with a comma between; neither takes all. */
 function isInWindow(day: string, { day: days, custom_dates }: Call['params']) {
