@@ -1,6 +1,5 @@
-import { ReactNativeZoomableView } from '@openspacelabs/react-native-zoomable-view';
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
@@ -8,6 +7,7 @@ import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
 import { ZVText } from '../kit/ZVText';
 import { ModalContainer } from '../ModalContainer';
+import { ZoomablePicture } from '../ZoomablePicture';
 import { CloseCross } from './DialogCard';
 
 type Item = { file?: string | null; imagePath?: string | null; thumbPath?: string | null };
@@ -41,18 +41,14 @@ function Gallery({ data, first }: { data: Item[]; first: number }) {
   const turn = (by: number) => setIndex((now) => Math.max(0, Math.min(now + by, data.length - 1)));
   return (
     <>
-      <ReactNativeZoomableView
+      <ZoomablePicture
         key={index}
-        maxZoom={4}
-        minZoom={1}
-        disablePanOnInitialZoom
-        visualTouchFeedbackEnabled={false}
-        onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
-          if (zoomLevel === 1 && Math.abs(dx) > SWIPE) turn(dx < 0 ? 1 : -1);
+        uri={uri}
+        spinnerColor={colors.white}
+        onSwipe={(dx) => {
+          if (Math.abs(dx) > SWIPE) turn(dx < 0 ? 1 : -1);
         }}
-      >
-        {uri && <Picture uri={uri} />}
-      </ReactNativeZoomableView>
+      />
       {data.length > 0 && (
         <ZVText color={colors.white} size="large" style={styles.count}>
           {`${index + 1}/${data.length}`}
@@ -62,24 +58,7 @@ function Gallery({ data, first }: { data: Item[]; first: number }) {
   );
 }
 
-function Picture({ uri }: { uri: string }) {
-  const [isLoading, setLoading] = useState(true);
-  return (
-    <View style={styles.picture}>
-      <Image
-        source={{ uri }}
-        accessibilityLabel="Picture"
-        resizeMode="contain"
-        style={StyleSheet.absoluteFill}
-        onLoadEnd={() => setLoading(false)}
-      />
-      {isLoading && <ActivityIndicator size="large" color={colors.white} />}
-    </View>
-  );
-}
-
 const styles = StyleSheet.create({
   cross: { position: 'absolute', right: 8 },
-  picture: { width: '100%', height: '100%', justifyContent: 'center' },
   count: { alignSelf: 'center', padding: 16 },
 });

@@ -1,0 +1,42 @@
+import { ReactNativeZoomableView } from '@openspacelabs/react-native-zoomable-view';
+import { useState } from 'react';
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+
+type Props = {
+  uri?: string | null;
+  spinnerColor: string;
+  /** Gives the way of a swipe over the picture in its own size. */ onSwipe?: (dx: number) => void;
+};
+
+/** A picture that two fingers or a double tap enlarge. */
+export const ZoomablePicture = ({ uri, spinnerColor, onSwipe }: Props) => (
+  <ReactNativeZoomableView
+    maxZoom={4}
+    minZoom={1}
+    disablePanOnInitialZoom
+    visualTouchFeedbackEnabled={false}
+    onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
+      if (zoomLevel === 1) onSwipe?.(dx);
+    }}
+  >
+    {uri && <Picture uri={uri} spinnerColor={spinnerColor} />}
+  </ReactNativeZoomableView>
+);
+
+function Picture({ uri, spinnerColor }: { uri: string; spinnerColor: string }) {
+  const [isLoading, setLoading] = useState(true);
+  return (
+    <View style={styles.picture}>
+      <Image
+        source={{ uri }}
+        accessibilityLabel="Picture"
+        resizeMode="contain"
+        style={StyleSheet.absoluteFill}
+        onLoadEnd={() => setLoading(false)}
+      />
+      {isLoading && <ActivityIndicator size="large" color={spinnerColor} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { width: '100%', height: '100%', justifyContent: 'center' } });
