@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StatusBar, StyleSheet } from 'react-native';
+import { Platform, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
@@ -14,6 +14,7 @@ import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
 import { navigate } from '../utils/navigation';
+import { FRAME_WIDTH } from '../utils/scale';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
 
@@ -53,4 +54,15 @@ export function App() {
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: '#fff' } });
+const styles = StyleSheet.create({
+  screen: {
+    flex: 1,
+    backgroundColor: '#fff',
+    ...(Platform.OS === 'web' && {
+      width: '100%',
+      maxWidth: FRAME_WIDTH,
+      alignSelf: 'center',
+      overflow: 'hidden',
+    }),
+  },
+});

@@ -17,6 +17,8 @@ export const BottomTab = () => (
     screenOptions={({ route }) => ({
       tabBarIcon: ({ focused }) => <TabIcon name={route.name as TabName} focused={focused} />,
       headerShown: false,
+      tabBarActiveTintColor: colors.indigo,
+      tabBarInactiveTintColor: colors.hintColor,
       tabBarHideOnKeyboard: true,
       tabBarStyle: {
         height: 70,

@@ -1,11 +1,16 @@
-import { Dimensions } from 'react-native';
+import { Dimensions, Platform } from 'react-native';
 
 /** The size of the screens that the app was drawn on. */
 export const standardWidth = 375;
 export const standardHeight = 667;
 
-/** The window as it was at the start. */
-export const { width: windowWidth, height: windowHight } = Dimensions.get('window');
+/** In a wide browser window the app keeps the width of a large phone. */
+export const FRAME_WIDTH = 480;
+
+const { width, height } = Dimensions.get('window');
+/** The app's window as it was at the start. */
+export const windowWidth = Math.min(width, Platform.OS === 'web' ? FRAME_WIDTH : Infinity);
+export const windowHight = height;
 
 export const widthScale = (size: number) => (size / standardWidth) * windowWidth;
 export const heightScale = (size: number) => (size / standardHeight) * windowHight;
