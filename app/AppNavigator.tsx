@@ -3,10 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { fonts } from '../config/fonts';
 import { navigationRef, type RootRoute } from '../utils/navigation';
+import { screen } from '../utils/screen';
 import { AppStack } from './AppStack';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
-import { screen } from './screens';
 import { SplashScreen } from './SplashScreen';
 
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));

@@ -4,11 +4,14 @@ import { Platform } from 'react-native';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { isIOS } from '../utils/platform';
+import { screen } from '../utils/screen';
 import { TabIcon, type TabName } from '../components/pictures/tabIcons';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator();
+
+const Home = screen(() => import('../features/home/Home').then((m) => m.Home));
 
 export const BottomTab = () => (
   <Tab.Navigator
@@ -29,10 +32,15 @@ export const BottomTab = () => (
         borderBottomColor: colors.hintColor,
         ...(Platform.OS === 'web' && { boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)' }),
       },
-      tabBarLabelStyle: { fontSize: 10, fontFamily: fonts.montserratBold, textAlign: 'center' },
+      tabBarLabelStyle: {
+        marginHorizontal: -5,
+        fontSize: 10,
+        fontFamily: fonts.montserratBold,
+        textAlign: 'center',
+      },
     })}
   >
-    <Tab.Screen name="Home" component={NotBuiltScreen} />
+    <Tab.Screen name="Home" component={Home} />
     <Tab.Screen name="Transactions" component={NotBuiltScreen} />
     <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={NotBuiltScreen} />
     <Tab.Screen name="Helpdesk" component={NotBuiltScreen} />

@@ -1,10 +1,9 @@
-import { lazy, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 
 import type { AppRoute } from '../config/routes';
+import { screen } from '../utils/screen';
 
-/** A screen whose code loads when it is first opened. */
-export const screen = (load: () => Promise<ComponentType<any>>) =>
-  lazy(async () => ({ default: await load() }));
+export { screen };
 
 const policies = (name: keyof typeof import('../features/transactions/policyScreens')) =>
   screen(() => import('../features/transactions/policyScreens').then((m) => m[name]));

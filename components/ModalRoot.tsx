@@ -8,7 +8,7 @@ import { showToast } from '../utils/toast';
 export type Dialogs = Readonly<Record<string, ComponentType<any> | undefined>>;
 
 /** A dialog that fails goes, and the app stays. The next one that is opened gets its chance. */
-class Guard extends Component<{ modal: object; children: ReactNode }, { hasFailed: boolean }> {
+export class DialogGuard extends Component<{ modal: unknown; children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
   static getDerivedStateFromError() {
@@ -20,7 +20,7 @@ class Guard extends Component<{ modal: object; children: ReactNode }, { hasFaile
     showToast('error', 'Something went wrong');
   }
 
-  componentDidUpdate({ modal }: { modal: object }) {
+  componentDidUpdate({ modal }: { modal: unknown }) {
     if (this.state.hasFailed && modal !== this.props.modal) this.setState({ hasFailed: false });
   }
 
@@ -42,8 +42,8 @@ export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
     if (missing) log.warn(`No dialog has the key ${missing}`);
   }, [missing]);
   return (
-    <Guard modal={modal}>
+    <DialogGuard modal={modal}>
       <Suspense fallback={null}>{Dialog && <Dialog {...props} />}</Suspense>
-    </Guard>
+    </DialogGuard>
   );
 }

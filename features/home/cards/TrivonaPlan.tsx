@@ -20,7 +20,7 @@ export const TrivonaPlan = ({ name, image, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tile: { width: '20%', minHeight: 44, alignItems: 'center', gap: 6 },
+  tile: { width: '20%', minHeight: 44, paddingTop: 18, alignItems: 'center', gap: 6 },
   pressed: { opacity: 0.6 },
   name: { fontSize: 11, fontFamily: fonts.montserratSemiBold, textAlign: 'center' },
 });

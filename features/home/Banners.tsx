@@ -1,0 +1,50 @@
+import { memo, useState } from 'react';
+
+import { useSubmit } from '../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
+import { Events } from '../../config/events';
+import { reportEvent } from '../../services/reportEvent';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { useAction } from '../../store/listen';
+import { navigate } from '../../utils/navigation';
+import { getLoyaltyStatus } from '../rewards/actions/loyalty';
+import type { ContestPayoutItem } from '../rewards/slices/contest';
+import { DealsBanner } from './carousel/DealsBanner';
+import { TopAdsBanner } from './carousel/TopAdsBanner';
+import { makeDeals } from './deals';
+
+/** The offers at the top, until the partner closes them. Those of an earlier visit stay until new ones are there. */
+export const TopAds = memo(() => {
+  const latest = useAppSelector((state) => state.app.sales.addsCarousalData);
+  const [shown, setShown] = useState(latest);
+  const [isShowBannerAds, setShowBannerAds] = useState(true);
+  if (latest && latest !== shown) setShown(latest);
+  return isShowBannerAds && <TopAdsBanner data={shown} hide={() => setShowBannerAds(false)} />;
+});
+TopAds.displayName = 'TopAds';
+
+function openLoyalty() {
+  navigate('LoyaltyScreen');
+  reportEvent(Events.LOYALTY_DEALS_AND_DISCOUNT_HOME);
+}
+
+/** The tab's own banners. That of the loyalty programme first asks a partner who hasn't joined it to do so. */
+export const Deals = memo(() => {
+  const dispatch = useAppDispatch();
+  const [contests, setContests] = useState<ContestPayoutItem[]>([]);
+  useAction('GET_CONTEST_PAYOUTS_SUCCESS', ({ payload }) =>
+    setContests(Array.isArray(payload?.contest_payouts) ? payload.contest_payouts : []),
+  );
+
+  const { submit: enter, isSubmitting: isEntering } = useSubmit(async () => {
+    const status = await dispatch(getLoyaltyStatus());
+    if (status?.loyality_registration) openLoyalty();
+  });
+  return (
+    <>
+      <DealsBanner data={makeDeals(enter, contests)} />
+      <ZVActivityIndicator isLoading={isEntering} />
+    </>
+  );
+});
+Deals.displayName = 'Deals';

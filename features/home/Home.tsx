@@ -1,0 +1,75 @@
+import { useEffect } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+
+import { ZVText } from '../../components/kit/ZVText';
+import { TopTabBar } from '../../components/period/TopTabBar';
+import { colors } from '../../config/colors';
+import { Events } from '../../config/events';
+import { notificationCount } from '../../services/common';
+import { reportEvent } from '../../services/reportEvent';
+import { store, useAppDispatch, useAppSelector } from '../../store';
+import { getContestDetails } from '../rewards/actions/contest';
+import { getLoyaltyDashboard } from '../rewards/actions/loyalty';
+import { getAddsCarousal, getCarousal } from './actions/sales';
+import { Deals, TopAds } from './Banners';
+import { BusinessRow } from './cards/BusinessRow';
+import { HomeBanner } from './carousel/HomeBanner';
+import { EntryPopUps } from './EntryPopUps';
+import { LinkCards } from './LinkCards';
+import { FeaturesCard, InsuranceCard, TrivonaCard } from './ProductCards';
+import { useConsentCheck, useDeferredJump } from './watch';
+
+function Watch() {
+  useDeferredJump();
+  useConsentCheck();
+  return null;
+}
+
+const Offers = () => <HomeBanner data={useAppSelector((state) => state.app.sales.carousalData)} />;
+
+/** The tab that a signed-in partner starts from. Each part reads what it shows from the store by itself. */
+export function Home() {
+  const dispatch = useAppDispatch();
+  useEffect(() => {
+    const { token, user } = store.getState().app.user.auth.data ?? {};
+    reportEvent(Events.HOME);
+    void dispatch(getCarousal());
+    void dispatch(notificationCount());
+    void dispatch(getLoyaltyDashboard());
+    void dispatch(getAddsCarousal());
+    void dispatch(getContestDetails(user?.executive_code, 0, { authorization: `Bearer ${token}` }));
+  }, [dispatch]);
+  return (
+    <>
+      <StatusBar backgroundColor={colors.white} barStyle="dark-content" />
+      <ScrollView
+        keyboardShouldPersistTaps="always"
+        style={styles.tab}
+        contentContainerStyle={styles.content}
+      >
+        <TopAds />
+        <View style={styles.business}>
+          <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
+            Business
+          </ZVText>
+          <TopTabBar />
+        </View>
+        <BusinessRow />
+        <InsuranceCard />
+        <TrivonaCard />
+        <Deals />
+        <Offers />
+        <LinkCards />
+        <FeaturesCard />
+      </ScrollView>
+      <EntryPopUps />
+      <Watch />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  tab: { flex: 1 },
+  business: { paddingHorizontal: 14 },
+  content: { gap: 16, paddingBottom: 24 },
+});

@@ -1,0 +1,91 @@
+import { memo } from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { InsuranceList } from '../../components/cards/InsuranceList';
+import { IconDisc } from '../../components/pictures/IconDisc';
+import { reportEvent } from '../../services/reportEvent';
+import { TrivonaPlan } from './cards/TrivonaPlan';
+import { redirectToInsurance, useTrivonaGate } from './gates';
+import { HomeCard } from './HomeCard';
+import { featureTiles, type HomeTile, insuranceTiles, trivonaTiles } from './tiles';
+
+/** The event goes out before anything opens. */
+const press = (tile: HomeTile, open: (tile: HomeTile) => void) => () => {
+  reportEvent(tile.event);
+  open(tile);
+};
+
+const TileIcon = ({ icon, color }: HomeTile) => (
+  <IconDisc icon={icon} size={SIZE} color={color} background={`${color}1F`} />
+);
+
+type TileProps = { tile: HomeTile; perRow: number; open: (tile: HomeTile) => void };
+
+const Tile = ({ tile, perRow, open }: TileProps) => (
+  <View style={[styles.place, { width: `${100 / perRow}%` }]}>
+    <InsuranceList
+      name={tile.name}
+      isNew={tile.isNew}
+      image={<TileIcon {...tile} />}
+      onClicked={press(tile, open)}
+    />
+  </View>
+);
+
+/** The insurance that the partner sells. */
+export const InsuranceCard = memo(() => (
+  <HomeCard title="Insurance" subtitle="Powered by Norvane Insurance Broking Pvt. Ltd.">
+    {insuranceTiles.map((tile) => (
+      <Tile key={tile.name} tile={tile} perRow={5} open={redirectToInsurance} />
+    ))}
+  </HomeCard>
+));
+InsuranceCard.displayName = 'InsuranceCard';
+
+/** The financial products that he sells. */
+export const TrivonaCard = memo(() => {
+  const { checked, validateTrivona } = useTrivonaGate();
+  return (
+    <HomeCard title="Trivona" subtitle="Powered by ZV Info Services Pvt. Ltd" boderColor="#FFCDAE">
+      {trivonaTiles.map((tile) => (
+        <TrivonaPlan
+          key={tile.name}
+          name={tile.name}
+          image={
+            tile === checked ? (
+              <ActivityIndicator color={tile.color} style={styles.busy} />
+            ) : (
+              <TileIcon {...tile} />
+            )
+          }
+          onPress={press(tile, validateTrivona)}
+        />
+      ))}
+    </HomeCard>
+  );
+});
+TrivonaCard.displayName = 'TrivonaCard';
+
+/** The ways to the rest of the app. */
+export const FeaturesCard = memo(() => {
+  return (
+    <>
+      <HomeCard
+        title="Features"
+        subtitle="Powered by Norvane Consulting Services Pvt. Ltd"
+        boderColor="#EBDEFF"
+      >
+        {featureTiles.map((tile) => (
+          <Tile key={tile.name} tile={tile} perRow={4} open={tile.open} />
+        ))}
+      </HomeCard>
+    </>
+  );
+});
+FeaturesCard.displayName = 'FeaturesCard';
+
+const SIZE = 44;
+const styles = StyleSheet.create({
+  place: { flexDirection: 'row' },
+  busy: { height: SIZE },
+});

@@ -1,0 +1,106 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { memo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { ZVText } from '../../../components/kit/ZVText';
+import { colors } from '../../../config/colors';
+import { Events } from '../../../config/events';
+import { ZVFirebase } from '../../../utils/analytics';
+import { navigate } from '../../../utils/navigation';
+import { isIOS } from '../../../utils/platform';
+import { openPayoutGrid } from '../journeys';
+import type { TopAdItem } from '../slices/sales';
+import { Carousel } from './Carousel';
+
+/** By the code that the server sends with an offer. */
+const targets: Record<string, () => void> = {
+  contest: () => navigate('ContestScreen', { Tag: 2 }),
+  offlinePolicy: () => navigate('OfflineHome'),
+  claims: () => navigate('ClaimScreen'),
+  crossSell: () => navigate('CrossSell'),
+  leadScreen: () => navigate('Leads'),
+  tallyon: () => isIOS || openPayoutGrid(),
+};
+const openTarget = (code: string) => Object.hasOwn(targets, code) && targets[code]();
+
+const INKS = ['#FFE08A', '#BDF0D2', '#CFE4FF'];
+
+function Ad({ contest, contest_link_app }: TopAdItem) {
+  const [ink] = useState(() => INKS[Math.floor(Math.random() * INKS.length)]);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={contest}
+      onPress={() => openTarget(contest_link_app ?? '')}
+    >
+      <LinearGradient
+        colors={['#062B57', '#1458A8']}
+        start={{ x: 0, y: 0 }}
+        end={{ x: 1, y: 0 }}
+        style={styles.strip}
+      >
+        <MaterialIcons name="campaign" size={40} color="#FFB171" />
+        <View style={styles.words}>
+          <ZVText numberOfLines={2} fontType="bold" color={ink} style={styles.offer}>
+            {contest}
+          </ZVText>
+          <View style={styles.pill}>
+            <ZVText fontType="bold" color="#062B57" style={styles.pillText}>
+              {contest_link_app === 'offlinePolicy' ? 'Explore Now  >' : 'Check Now  >'}
+            </ZVText>
+          </View>
+        </View>
+      </LinearGradient>
+    </Pressable>
+  );
+}
+
+type Props = { data: TopAdItem[] | null; hide: () => void };
+
+/** The strip of offers at the top of the home tab. */
+export const TopAdsBanner = memo(({ data, hide }: Props) =>
+  Array.isArray(data) && data.length ? (
+    <View style={styles.banner}>
+      <Carousel data={data} renderItem={(ad) => <Ad {...ad} />} />
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="Close offers"
+        onPress={() => {
+          ZVFirebase.shootEvent(Events.HOME_TOP_BANNER_CROSS);
+          hide();
+        }}
+        style={styles.close}
+      >
+        <MaterialIcons name="cancel" size={20} color={colors.white} />
+      </Pressable>
+    </View>
+  ) : null,
+);
+TopAdsBanner.displayName = 'TopAdsBanner';
+
+const styles = StyleSheet.create({
+  banner: { marginTop: 8 },
+  strip: {
+    height: 92,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    paddingLeft: 14,
+    paddingRight: 40,
+    borderRadius: 16,
+  },
+  words: { flex: 1, alignItems: 'flex-start', gap: 6 },
+  offer: { fontSize: 13, lineHeight: 17 },
+  pill: { paddingVertical: 3, paddingHorizontal: 10, borderRadius: 12, backgroundColor: colors.white },
+  pillText: { fontSize: 11 },
+  close: {
+    position: 'absolute',
+    top: 0,
+    right: 11,
+    width: 44,
+    height: 44,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

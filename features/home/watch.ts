@@ -1,0 +1,46 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useMemo, useState } from 'react';
+
+import { useAppDispatch, useAppSelector } from '../../store';
+import { navigateFromHomeClear, showModal } from '../../store/common/plain';
+import { navigate } from '../../utils/navigation';
+import { isIOS } from '../../utils/platform';
+import type { ConsentStatus } from './slices/feature';
+
+/** Opens what another screen has left for the home tab to open, on top of a tapped notification. */
+export function useDeferredJump() {
+  const dispatch = useAppDispatch();
+  const isNotificationTapped = useAppSelector((state) => state.common.isNotificationClicked);
+  const { screenName, param } = useAppSelector((state) => state.common.navigateTo);
+  useEffect(() => {
+    if (!screenName || isNotificationTapped) return;
+    dispatch(navigateFromHomeClear());
+    navigate(screenName, param ?? undefined);
+  }, [dispatch, isNotificationTapped, param, screenName]);
+}
+
+/** The second entry decides: the partner's agreement to the terms. */
+const isConsentMissing = (status?: ConsentStatus) =>
+  !!status?.consent_details && !status.consent_details[1]?.is_accepted;
+
+/**
+ * Asks for the partner's consent for as long as it is missing: with each answer of the server and each return to the
+ * home tab, half a second later and never over another dialog.
+ */
+export function useConsentCheck() {
+  const dispatch = useAppDispatch();
+  const status = useAppSelector((state) => state.app.feature.fetch_user_consent.data);
+  const isDialogOpen = useAppSelector((state) => !!state.common.modal.props.show);
+  const isFocused = useIsFocused();
+  const occasion = useMemo(() => ({ status, isFocused }), [status, isFocused]);
+  const [asked, setAsked] = useState<object>();
+  const isDue = !isIOS && isFocused && !isDialogOpen && isConsentMissing(status) && asked !== occasion;
+  useEffect(() => {
+    if (!isDue) return;
+    const timer = setTimeout(() => {
+      setAsked(occasion);
+      dispatch(showModal('POSCONSENT', { show: true }));
+    }, 500);
+    return () => clearTimeout(timer);
+  }, [dispatch, isDue, occasion]);
+}
