@@ -10,13 +10,23 @@ const Stack = createNativeStackNavigator<AuthRoutes>();
 
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
 const WebViewScreen = screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen));
+const SignUpScreen = screen(() => import('../features/auth/SignUpScreen').then((m) => m.SignUpScreen));
+const EmailEnterScreen = screen(() =>
+  import('../features/auth/forgotten/EmailEnterScreen').then((m) => m.EmailEnterScreen),
+);
+const OTPEnterScreen = screen(() =>
+  import('../features/auth/forgotten/OTPEnterScreen').then((m) => m.OTPEnterScreen),
+);
+const ResetPasswordScreen = screen(() =>
+  import('../features/auth/forgotten/ResetPasswordScreen').then((m) => m.ResetPasswordScreen),
+);
 
 /** What a partner can open before he has signed in. */
 export const AuthStack = () => (
   <Stack.Navigator initialRouteName="Login" screenOptions={{ headerShown: false }} screenLayout={ScreenFrame}>
     <Stack.Screen name="Login" component={LoginPasswordScreen} />
     <Stack.Screen name="Intro" component={ZvIntroScreen} />
-    <Stack.Screen name="SignUp" component={NotBuiltScreen} />
+    <Stack.Screen name="SignUp" component={SignUpScreen} />
     <Stack.Screen name="Register" component={NotBuiltScreen} />
     <Stack.Screen name="Otp" component={NotBuiltScreen} />
     <Stack.Screen name="MakeExecutiveScreen" component={NotBuiltScreen} />
@@ -25,8 +35,8 @@ export const AuthStack = () => (
       component={WebViewScreen}
       options={({ route }) => ({ headerShown: true, title: route.params.title })}
     />
-    <Stack.Screen name="EmailEnterScreen" component={NotBuiltScreen} />
-    <Stack.Screen name="OTPEnterScreen" component={NotBuiltScreen} />
-    <Stack.Screen name="ResetPasswordScreen" component={NotBuiltScreen} />
+    <Stack.Screen name="EmailEnterScreen" component={EmailEnterScreen} />
+    <Stack.Screen name="OTPEnterScreen" component={OTPEnterScreen} />
+    <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
   </Stack.Navigator>
 );

@@ -1,13 +1,18 @@
 import type { Page } from '@playwright/test';
 
 import { APP, expect, test } from './journey';
-import { dumpStorage, store } from './storedState';
+import { dumpStorage, readStorage, store } from './storedState';
 
 const EMAIL = 'certified@example.in';
 const MOBILE = '9000000001';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Renewal' });
+/** Unlike the sign-in it can be left by a logout, and unlike the home it has no tabs. */
+async function expectOnboarding(page: Page) {
+  await expect(page.getByRole('button', { name: /^log out$/i })).toBeVisible();
+  await expect(homeTab(page)).toBeHidden();
+}
 const closeMessage = async (page: Page, text: string) => {
   await expect(page.getByText(text)).toBeVisible();
   await press(page, 'OK');
@@ -112,8 +117,99 @@ for (const { partner, isHome } of [
     await page.goto(APP);
     await enterPassword(page, backend.db.find(partner)?.user.email ?? '', backend.db.secrets.password);
     await press(page, 'Log In');
-    await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeHidden();
-    await expect(homeTab(page)).toBeVisible({ visible: isHome });
-    const calls = backend.control.calls.map(({ api }) => api);
-    expect(calls.includes('getQuestionnair')).toBe(!isHome);
+    if (isHome) await expect(homeTab(page)).toBeVisible();
+    else await expectOnboarding(page);
   });
+
+test('signs up a new number, into the onboarding', async ({ page, backend }) => {
+  const { control, db } = backend;
+  await page.goto(APP);
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  const start = page.getByRole('button', { name: 'Get Started' });
+  await page.getByLabel('Name', { exact: true }).fill('asha  rao');
+  await page.getByLabel('Mobile Number').fill('9811100001');
+  await expect(start).toBeDisabled();
+  await page.getByRole('checkbox').click();
+  await start.click();
+  await expect(page.getByText('Name cannot have more than one space')).toBeVisible();
+
+  await page.getByRole('link', { name: 'Terms & Conditions' }).click();
+  await expect(page.getByRole('heading', { name: 'Terms and Conditions' })).toBeVisible();
+  await page.getByRole('button', { name: /back/i }).click();
+
+  await page.getByLabel('Name', { exact: true }).fill('asha rao');
+  await start.dblclick();
+  await enterCode(page, '000000');
+  await closeMessage(page, 'Invalid OTP. Please try again.');
+  expect(control.calls.filter(({ api }) => api === 'reg_mobile')).toHaveLength(1);
+  control.fail('verify_otp', 500);
+  await enterCode(page, db.secrets.code);
+  await closeMessage(page, 'Internal Server Error');
+  await press(page, 'Verify');
+  await expect(page.getByLabel('One-time code')).toBeHidden();
+  expect(db.find('9811100001')?.user.first_name).toBe('Asha');
+
+  // He has no session yet, but his registration goes on after a restart.
+  await page.waitForTimeout(500);
+  await page.reload();
+  await expectOnboarding(page);
+});
+
+test('signs up a known number by a code of its own', async ({ page, backend }) => {
+  await page.goto(APP);
+  await page.getByRole('link', { name: 'Sign Up' }).click();
+  await page.getByLabel('Name', { exact: true }).fill('Joseph');
+  await page.getByLabel('Mobile Number').fill('9000000004');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Get Started');
+  await enterCode(page, backend.db.secrets.code);
+  await expectOnboarding(page);
+});
+
+test('sets a new password for a forgotten one, and keeps no temporary token', async ({ page, backend }) => {
+  const { control, db } = backend;
+  const partner = db.find('corporate')!;
+  const password = 'Fresh@2026';
+  await page.clock.install();
+  await page.goto(APP);
+  await page.getByRole('link', { name: 'Forgot Password ?' }).click();
+  const account = page.getByLabel('Registered Email/Contact number');
+  await account.fill('900000000');
+  await expect(page.getByText('Please input valid email/contact no.')).toBeVisible();
+  await account.fill('nobody@example.in');
+  await press(page, 'Send OTP');
+  await closeMessage(page, 'This account is not registered with us.');
+  await account.fill(partner.user.email!);
+  await press(page, 'Send OTP');
+
+  await page.clock.fastForward(60_000);
+  await page.getByRole('link', { name: 'Resend OTP' }).click();
+  await expect(page.getByText(/Resend in/)).toBeVisible();
+  await expect(page.getByText('OTP has been sent to')).toHaveCount(1);
+  await enterCode(page, '000000');
+  await press(page, 'Verify OTP');
+  await closeMessage(page, 'Invalid OTP. Please try again.');
+  await enterCode(page, db.secrets.code);
+  await press(page, 'Verify OTP');
+
+  const update = page.getByRole('button', { name: 'Update Password' });
+  await page.getByLabel('New Password', { exact: true }).fill('freshfresh');
+  await page.getByLabel('Confirm New Password').fill('freshfresh');
+  await expect(page.getByText('Password must have atleast one UpperCase Character.')).toBeVisible();
+  await expect(update).toBeDisabled();
+  await page.getByLabel('New Password', { exact: true }).fill(password);
+  await expect(page.getByText('Password do not match')).toBeVisible();
+  await page.getByLabel('Confirm New Password').fill(password);
+  control.fail('forgotPassword', 200, { Error_Code: 'E1', message: 'Choose another password.' });
+  await update.click();
+  await closeMessage(page, 'Choose another password.');
+  await update.dblclick();
+  await expect(page.getByText('Password reset successfully.')).toBeVisible();
+  expect(control.calls.filter(({ api }) => api === 'forgotPassword')).toHaveLength(2);
+
+  await page.clock.runFor(1000);
+  expect((await readStorage(page))['store.onBoarding']).toMatchObject({ tempData: null, regData: null });
+  await enterPassword(page, partner.user.email!, password);
+  await press(page, 'Log In');
+  await expect(homeTab(page)).toBeVisible();
+});

@@ -17,6 +17,7 @@ export const TextLink = ({ label, onPress, color = colors.inspectionBlue, disabl
     accessibilityLabel={label}
     accessibilityState={{ disabled }}
     disabled={disabled}
+    hitSlop={{ left: 8, right: 8 }}
     onPress={onPress}
     style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
   >
@@ -27,7 +28,7 @@ export const TextLink = ({ label, onPress, color = colors.inspectionBlue, disabl
 );
 
 const styles = StyleSheet.create({
-  touch: { minHeight: 44, justifyContent: 'center', paddingHorizontal: 4 },
+  touch: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
   label: { textDecorationLine: 'underline' },
 });

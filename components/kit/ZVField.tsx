@@ -64,7 +64,7 @@ const styles = StyleSheet.create({
   label: { fontSize: 7.5, color: '#908d87' },
   value: { fontSize: 10.5, color: colors.accent },
   hint: { color: colors.hintColor },
-  input: { padding: 0, fontFamily: fonts.montserratMedium },
+  input: { padding: 0, outlineStyle: 'solid', outlineWidth: 0, fontFamily: fonts.montserratMedium },
   untyped: { fontSize: 12, height: 45 },
   typed: { fontSize: 10.5, color: colors.activeButton, height: 20 },
 });

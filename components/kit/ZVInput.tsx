@@ -69,6 +69,8 @@ const styles = StyleSheet.create({
   input: {
     height: 45,
     padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontSize: 14,
     fontFamily: fonts.montserratMedium,
     color: colors.textColor,

@@ -18,7 +18,7 @@ export const AuthField = ({ label, note, field, ...input }: Props) => (
     <ZVText style={AuthStyles.emailText}>
       {label}
       <ZVText style={AuthStyles.required}>*</ZVText>
-      {note && <ZVText style={AuthStyles.hint}> {note}</ZVText>}
+      {note && <ZVText style={AuthStyles.note}> {note}</ZVText>}
     </ZVText>
     <ZVInput
       type={ZVInput.TYPE_INPUT}

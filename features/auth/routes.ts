@@ -1,4 +1,5 @@
-import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
+import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 /** What the screens of the sign-in stack are given. */
 export type AuthRoutes = {
@@ -15,7 +16,7 @@ export type AuthRoutes = {
 };
 
 export function useAuthNavigation() {
-  const navigation = useNavigation<NavigationProp<AuthRoutes>>();
+  const navigation = useNavigation<NativeStackNavigationProp<AuthRoutes>>();
   return {
     navigation,
     /** Leaves a finished step for good: back never returns into it. */
