@@ -12,6 +12,9 @@ import { ScreenFrame } from './ScreenFrame';
 const Tab = createBottomTabNavigator();
 
 const Home = screen(() => import('../features/home/Home').then((m) => m.Home));
+const Transactions = screen(() =>
+  import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
+);
 
 export const BottomTab = () => (
   <Tab.Navigator
@@ -41,7 +44,7 @@ export const BottomTab = () => (
     })}
   >
     <Tab.Screen name="Home" component={Home} />
-    <Tab.Screen name="Transactions" component={NotBuiltScreen} />
+    <Tab.Screen name="Transactions" component={Transactions} />
     <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={NotBuiltScreen} />
     <Tab.Screen name="Helpdesk" component={NotBuiltScreen} />
     <Tab.Screen name="Customers" component={NotBuiltScreen} />

@@ -17,6 +17,10 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),
   LifeScreen: policies('LifeScreen'),
+  MotorV2Screen: screen(() =>
+    import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
+  ),
+  PieChart: screen(() => import('../features/transactions/PieChart2').then((m) => m.PieChart2)),
   PrivateCarScreen: policies('PrivateCarScreen'),
   TwoWheelerScreen: policies('TwoWheelerScreen'),
 };

@@ -1,0 +1,160 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { CardView } from '../../components/cards/CardView';
+import { InsuranceList } from '../../components/cards/InsuranceList';
+import { ZVText } from '../../components/kit/ZVText';
+import { IconDisc, type IconName } from '../../components/pictures/IconDisc';
+import { colors } from '../../config/colors';
+import { Events } from '../../config/events';
+import { staticUrl } from '../../config/staticUrl';
+import { reportEvent } from '../../services/reportEvent';
+import { ZVFirebase } from '../../utils/analytics';
+import { navigate } from '../../utils/navigation';
+
+type Look = { name: string; icon: IconName; color: string; background: string };
+type Tile = Look & ({ event: string; screen: string } | { onPress: () => void });
+
+const orange = { color: colors.primary, background: '#FFE3C7' };
+const blue = { color: colors.accent, background: '#D3DFFF' };
+const green = { color: '#20A36B', background: '#D3F3E3' };
+const violet = { color: '#8A63D2', background: '#E8DEF9' };
+
+function openInspections() {
+  ZVFirebase.shootEvent(Events.INSPECTION_STATUS_RORIZUV_WEB);
+  navigate('WebView', { url: staticUrl.INSPECTION_STATUS, title: 'Inspection Status' });
+}
+
+const insurance: Tile[] = [
+  {
+    name: 'Two\nWheeler',
+    icon: 'two-wheeler',
+    ...blue,
+    event: Events.TRANSACTIONS_2W_BUTTON,
+    screen: 'TwoWheelerScreen',
+  },
+  {
+    name: 'Private\nCar',
+    icon: 'directions-car',
+    ...orange,
+    event: Events.TRANSACTIONS_4W_BUTTON,
+    screen: 'PrivateCarScreen',
+  },
+  {
+    name: 'Commercial Vehicle',
+    icon: 'local-shipping',
+    ...violet,
+    event: Events.TRANSACTIONS_CV_BUTTON,
+    screen: 'CVScreen',
+  },
+  {
+    name: 'Health',
+    icon: 'favorite',
+    ...green,
+    event: Events.TRANSACTIONS_HEALTH_BUTTON,
+    screen: 'HealthScreen',
+  },
+  {
+    name: 'Life',
+    icon: 'umbrella',
+    ...blue,
+    event: Events.TRANSACTIONS_LIFE_BUTTON,
+    screen: 'LifeScreen',
+  },
+  { name: 'Inspection Status', icon: 'fact-check', ...orange, onPress: openInspections },
+  {
+    name: 'C-KYC',
+    icon: 'badge',
+    ...violet,
+    event: Events.TRANSACTIONS_LIFE_BUTTON,
+    screen: 'CKYCScreen',
+  },
+];
+
+const trivona: Tile[] = [
+  {
+    name: 'ZV\nHealth',
+    icon: 'health-and-safety',
+    ...green,
+    event: Events.TRANSACTIONS_TRIVONA_ZV_HEALTH_BUTTON,
+    screen: 'HealthWellnessScreen',
+  },
+  {
+    name: 'ZV\nCards',
+    icon: 'credit-card',
+    ...violet,
+    event: Events.TRANSACTIONS_TRIVONA_ZV_CARDS_BUTTON,
+    screen: 'CreditCardScreen',
+  },
+  {
+    name: 'ZV\nLoans',
+    icon: 'currency-rupee',
+    ...orange,
+    event: Events.TRANSACTIONS_TRIVONA_ZV_LOANS_BUTTON,
+    screen: 'ZVLoan',
+  },
+  {
+    name: 'ZV\n Kestro',
+    icon: 'car-rental',
+    ...blue,
+    event: Events.TRANSACTIONS_ZV_AUTO_LOANS,
+    screen: 'ZVAutoLoanDisbursal',
+  },
+];
+
+const COLUMNS = 4;
+
+const open = (tile: Tile) => {
+  if ('onPress' in tile) return tile.onPress();
+  reportEvent(tile.event);
+  navigate(tile.screen);
+};
+
+function Tiles({ title, tiles }: { title: string; tiles: Tile[] }) {
+  const rows = Array.from({ length: Math.ceil(tiles.length / COLUMNS) }, (_, row) =>
+    tiles.slice(row * COLUMNS, (row + 1) * COLUMNS),
+  );
+  return (
+    <CardView>
+      <View style={styles.card}>
+        <ZVText size="large" fontType="bold" color={colors.indigo}>
+          {title}
+        </ZVText>
+        {rows.map((row) => (
+          <View key={row[0].name} style={styles.row}>
+            {row.map((tile) => (
+              <InsuranceList
+                key={tile.name}
+                name={tile.name}
+                image={<IconDisc {...tile} size={48} />}
+                onClicked={() => open(tile)}
+              />
+            ))}
+            {Array.from({ length: COLUMNS - row.length }, (_, blank) => (
+              <View key={blank} style={styles.blank} />
+            ))}
+          </View>
+        ))}
+      </View>
+    </CardView>
+  );
+}
+
+/** The ways to the lists of what the partner has sold. */
+export function TransactionScreenV2() {
+  useEffect(() => reportEvent(Events.TRANSACTIONS), []);
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <Tiles title="Insurance" tiles={insurance} />
+      <Tiles title="Trivona" tiles={trivona} />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: '#F8FAFF' },
+  content: { padding: 14, gap: 16 },
+  card: { paddingHorizontal: 10, paddingTop: 14, paddingBottom: 16 },
+  row: { flexDirection: 'row' },
+  blank: { flex: 1, padding: 4 },
+});
