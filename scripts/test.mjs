@@ -1,9 +1,7 @@
 // npm test: everything that has to hold before a change lands.
 import { execFileSync, spawnSync } from 'node:child_process';
-import { readdirSync, readFileSync, statSync } from 'node:fs';
-import { join } from 'node:path';
-import { gzipSync } from 'node:zlib';
 
+import { firstDownload } from './firstDownload.mjs';
 import { installMissing } from './install.mjs';
 
 installMissing();
@@ -35,11 +33,8 @@ for (const [title, args] of steps) {
   }
 }
 
-const page = readFileSync('dist/index.html', 'utf8');
-const scripts = [...page.matchAll(/<script src="([^"]+)"/g)].map(([, path]) => join('dist', path));
-const sum = (sizes) => Math.round(sizes.reduce((all, size) => all + size, 0) / 1000);
-const files = readdirSync('dist/_expo/static/js/web').length;
+const { plain, gzipped, files } = firstDownload('dist');
+const toKB = (size) => Math.round(size / 1000);
 console.log(
-  `\nFirst download: ${sum(scripts.map((file) => statSync(file).size))} KB of JavaScript, ` +
-    `${sum(scripts.map((file) => gzipSync(readFileSync(file)).length))} KB gzipped (${files} files in all)`,
+  `\nFirst download: ${toKB(plain)} KB of JavaScript, ${toKB(gzipped)} KB gzipped (${files} files in all)`,
 );
