@@ -18,8 +18,8 @@ import { FRAME_WIDTH } from '../utils/scale';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
 
-// `npm run look` and the browser journeys open screens by name; a shipped app doesn't offer this.
-if (__DEV__ || process.env.EXPO_PUBLIC_OPENS_SCREENS) Object.assign(globalThis, { navigateTo: navigate });
+// `npm run look` and the browser journeys open screens by name, and ask for it before the app starts.
+if ('wantsNavigateTo' in globalThis) Object.assign(globalThis, { navigateTo: navigate });
 
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 

@@ -13,6 +13,9 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
   Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
   WebView: screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen)),
+  HealthWeb: screen(() => import('../components/web/NewWebView').then((m) => m.NewWebView)),
+  PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
+  Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
 
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),

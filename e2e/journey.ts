@@ -17,13 +17,15 @@ export async function openSignedIn(page: Page, backend: Backend, partner = 'cert
     'store.user': { auth: { loading: false, data: { token, user: found.user } } },
     'store.onBoarding': { regData: { email: found.user.email, token, is_active: true } },
   });
+  await page.addInitScript('globalThis.wantsNavigateTo = true'); // for openScreen
   await page.goto(APP);
   return token;
 }
 
 /** Opens a screen on top of the signed-in app, by its route. */
 export async function openScreen(page: Page, route: string, params: object = {}) {
-  await page.getByRole('tab').first().waitFor();
+  // The home screen is there once the partner is in, also below another screen.
+  await page.locator('[role=tab]').first().waitFor({ state: 'attached' });
   await page.evaluate(
     ([name, given]) =>
       (globalThis as { navigateTo?: (name: string, params: object) => void }).navigateTo?.(name, given),

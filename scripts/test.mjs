@@ -24,7 +24,6 @@ for (const [title, args] of steps) {
       ...process.env,
       CHROMIUM: chromium,
       NODE_ENV: title === 'Web build' ? 'production' : process.env.NODE_ENV,
-      EXPO_PUBLIC_OPENS_SCREENS: '1',
     },
   });
   if (status !== 0) {

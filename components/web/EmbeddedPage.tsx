@@ -11,6 +11,9 @@ import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/W
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
 
+/** Some journeys serve only browsers that they know by name. */
+export const USER_AGENT = 'Version/1.0 Safari/605.1.15';
+
 const fitToScreen = `{
   const meta = document.createElement('meta');
   meta.name = 'viewport';
@@ -82,11 +85,11 @@ export function EmbeddedPage(props: Props) {
     if (!headerButton) return;
     const label = headerButton === 'home' ? 'Home' : 'Go back';
     navigation.setOptions({
-      headerLeft: () => (
+      headerLeft: ({ tintColor }: { tintColor?: string }) => (
         <HeaderButton
           icon={headerButton}
           label={label}
-          color={colors.textColor}
+          color={tintColor}
           size={headerButton === 'home' ? 30 : 24}
           onPress={() => goBack()}
         />

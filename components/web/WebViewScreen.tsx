@@ -6,7 +6,7 @@ import { colors } from '../../config/colors';
 import { isSecureAddress } from '../../config/origins';
 import { downloadFile } from '../../services/downloads';
 import { replace } from '../../utils/navigation';
-import { EmbeddedPage } from './EmbeddedPage';
+import { EmbeddedPage, USER_AGENT } from './EmbeddedPage';
 
 export type WebViewParams = {
   url?: string;
@@ -23,8 +23,6 @@ export type WebViewParams = {
   /** Every way back leads to the home tab. */
   onBackToHome?: boolean;
 };
-
-export const USER_AGENT = 'Version/1.0 Safari/605.1.15';
 
 const isDownload = (address: unknown): address is string =>
   typeof address === 'string' && isSecureAddress(address);

@@ -3,12 +3,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
 import { DeviceEventEmitter, Linking } from 'react-native';
+import { Provider } from 'react-redux';
 
 import { staticUrl } from '../../config/staticUrl';
+import { LOGIN_SUCCESS } from '../../features/auth/slices/user';
 import { alert } from '../../platform/alert';
 import type { WebPageProps } from '../../platform/WebPage';
 import { downloadFile } from '../../services/downloads';
+import { store } from '../../store';
 import { navigate, navigationRef } from '../../utils/navigation';
+import { NewWebView } from './NewWebView';
+import { PaymentView } from './PaymentView';
 import { WebViewScreen } from './WebViewScreen';
 
 jest.mock('../../platform/alert');
@@ -30,18 +35,24 @@ const MOTOR = staticUrl.ORVEL_MOTOR_INSURANCE;
 const SESSION = 'the session';
 const PDF = 'https://files.in/quote.pdf';
 
-function open(params: object) {
+function open(params: object, host = 'WebView') {
   render(
-    <NavigationContainer ref={navigationRef}>
-      <Stack.Navigator>
-        <Stack.Screen name="Home">{() => null}</Stack.Screen>
-        <Stack.Screen name="WebView" component={WebViewScreen} />
-        <Stack.Screen name="App">{() => null}</Stack.Screen>
-        <Stack.Screen name="Notification">{() => null}</Stack.Screen>
-      </Stack.Navigator>
-    </NavigationContainer>,
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator>
+          {['Home', 'App', 'Notification', 'ZVAutoLoan'].map((name) => (
+            <Stack.Screen key={name} name={name}>
+              {() => null}
+            </Stack.Screen>
+          ))}
+          <Stack.Screen name="WebView" component={WebViewScreen} />
+          <Stack.Screen name="HealthWeb" component={NewWebView} />
+          <Stack.Screen name="PaymentView" component={PaymentView} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
   );
-  act(() => navigate('WebView', params));
+  act(() => navigate(host, params));
 }
 const route = () => navigationRef.getCurrentRoute()?.name;
 const load = (url: string, canGoBack = false) =>
@@ -139,4 +150,64 @@ test('a journey that ends at home leaves its pages at once', async () => {
   await waitFor(() => expect(route()).toBe('App'));
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
   expect(handle.goBack).not.toHaveBeenCalled();
+});
+
+test('a form keeps its fields apart, whatever they hold', () => {
+  const body = { token: 'a+b&c=d', name: "Asha O'Neil!", lead_source: 7 };
+  open({ url: staticUrl.LIFE_SAVING, method: 'POST', body }, 'HealthWeb');
+  expect(page).toMatchObject({
+    method: 'POST',
+    body: "token=a%2Bb%26c%3Dd&name=Asha+O'Neil!&lead_source=7",
+  });
+});
+
+test('a portal page that the app has itself gives way to that screen, once', () => {
+  open({ url: staticUrl.Auto_Loan }, 'HealthWeb');
+  const show = (url: string) => act(() => page.onNavigate?.({ url, canGoBack: true }));
+  show(`${staticUrl.ZV_AUTO_LOAN_REDIRECT}/`);
+  expect(route()).toBe('HealthWeb');
+  show(staticUrl.ZV_AUTO_LOAN_REDIRECT);
+  show(staticUrl.ZV_AUTO_LOAN_REDIRECT);
+  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'ZVAutoLoan']);
+});
+
+test.each([
+  ['ZV Cards', staticUrl.TRIVONA_URL_Cards, { zv_token: 'T' }],
+  ['ZV Velmora', staticUrl.LIFE_URL_Cards, { token: 'T', is_partner_portal: 'true', is_app_user: 'true' }],
+  ['ZV Loans', staticUrl.ZVLoan, { zv_token: 'T', username: `D'Souza "\n` }],
+  [
+    'ZV Kestro',
+    staticUrl.Auto_Loan,
+    {
+      token: 'T',
+      ta_token: 'T',
+      ta_pos_code: 'SP1',
+      userInfo: JSON.stringify({ first_name: `D'Souza "\n`, executive_code: 'SP1' }),
+    },
+  ],
+  [' ZV Loans', staticUrl.TRIVONA_URL, { token: 'T', is_partner_portal: 'true', is_app_user: 'true' }],
+])('"%s" opens its section, which learns of the partner once', (title, url, found) => {
+  const user = { first_name: `D'Souza "\n`, executive_code: 'SP1', tp_tokens: { bx_token: 'other' } };
+  store.dispatch({ type: LOGIN_SUCCESS, payload: { data: { token: 'T', user } } });
+  open({ title }, 'PaymentView');
+  expect(page.url).toBe(url);
+  load(url);
+  const kept = new Map<string, string>();
+  const localStorage = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+  };
+  const location = { origin: new URL(url).origin, reload: jest.fn() };
+  const script = handle.run.mock.lastCall[0];
+  for (let loads = 0; loads < 2; loads += 1)
+    new Function('localStorage', 'location', script)(localStorage, location);
+  expect(Object.fromEntries(kept)).toEqual(found);
+  expect(location.reload).toHaveBeenCalledTimes(1);
+});
+
+test('back on the payment gateway leaves the site instead of paying again', () => {
+  open({ title: 'ZV Health' }, 'PaymentView');
+  load(`${staticUrl.PAYMENT_URL}?order=1`, true);
+  pressBack();
+  expect([handle.goBack.mock.calls.length, route()]).toEqual([0, 'Home']);
 });

@@ -1,0 +1,27 @@
+import { ActivityIndicator, Modal, StyleSheet, View, type ViewProps } from 'react-native';
+
+import { colors } from '../../config/colors';
+
+const ignoreBack = () => {};
+
+/** A spinner over the whole screen that only its owner can take away. */
+export const Loader = ({ isLoading, style, ...rest }: ViewProps & { isLoading: boolean }) =>
+  isLoading && (
+    <Modal transparent visible onRequestClose={ignoreBack}>
+      <View style={styles.ground}>
+        <View
+          accessibilityRole="progressbar"
+          accessibilityLabel="Loading"
+          {...rest}
+          style={[styles.box, style]}
+        >
+          <ActivityIndicator size="large" color={colors.black} />
+        </View>
+      </View>
+    </Modal>
+  );
+
+const styles = StyleSheet.create({
+  ground: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  box: { padding: 24, borderRadius: 10, backgroundColor: colors.white },
+});

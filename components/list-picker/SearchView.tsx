@@ -1,0 +1,161 @@
+import { useNavigation, useRoute } from '@react-navigation/native';
+import { memo, useCallback, useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+
+import { colors } from '../../config/colors';
+import type { SearchListItem } from '../../config/masterLists';
+import { fetchList, LIST_CODES, TYPED_LISTS, type ListQuery } from '../../services/lists/codes';
+import { resetSearchResponse, resetSearchResult } from '../../services/lists/fetchers';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { PlainEmptyMessage } from '../kit/PlainEmptyMessage';
+import { ZVText } from '../kit/ZVText';
+import { SearchBox } from './SearchBox';
+
+export type SearchResult = {
+  id: SearchListItem['id'];
+  name: SearchListItem['name'];
+  /** The whole entry. */
+  extra: SearchListItem;
+  /** The list it was chosen from. */
+  type: number;
+};
+export type SearchParams = {
+  /** Which list: one of `LIST_CODES`. */
+  type: number;
+  queryParams?: ListQuery;
+  callback?: (chosen: SearchResult) => void;
+  title?: string;
+};
+
+/** Long lists of texts. The others are short, or their names are numbers. */
+const WITH_SEARCH_BOX = [
+  LIST_CODES.MANUFACTURER,
+  LIST_CODES.MODEL,
+  LIST_CODES.VARIENT,
+  LIST_CODES.RTO,
+  LIST_CODES.INSURER,
+  LIST_CODES.HEALTH_PIN_CODE,
+  LIST_CODES.OCCUPATION,
+  LIST_CODES.NOMINEE,
+  LIST_CODES.CITY,
+  LIST_CODES.ENDORSEMENT_CATEGORY,
+  LIST_CODES.ENDORSEMENT_SUBCATEGORY,
+  LIST_CODES.FINANCIER,
+  LIST_CODES.CV_MANUFACTURER,
+  LIST_CODES.CV_MODEL,
+  LIST_CODES.CV_VARIANT,
+  LIST_CODES.GST_CITY,
+  LIST_CODES.LIST_CROP_STATE,
+  LIST_CODES.LIST_CROP_DISTRICT,
+  LIST_CODES.LIST_CROP_BLOCK,
+  LIST_CODES.LIST_CROP_GRAM_PANCHAYAT,
+  LIST_CODES.LIST_CROP_VILLAGE,
+  LIST_CODES.LIST_MODEL_VARIANT,
+  LIST_CODES.NOMINEE_RELATION,
+  LIST_CODES.LIST_CHILDREN_EDUCATION,
+  LIST_CODES.LIST_ACHIVE_GOAL,
+  LIST_CODES.LIST_BANK_DETAILS,
+  LIST_CODES.CITY_KYC,
+  LIST_CODES.LIST_AGE_LIFE,
+];
+
+const ALL: SearchListItem = { id: '', name: 'All' };
+
+const Row = memo(function Row({
+  item,
+  onChoose,
+}: {
+  item: SearchListItem;
+  onChoose: (item: SearchListItem) => void;
+}) {
+  return (
+    <Pressable
+      testID="entry"
+      accessibilityRole="button"
+      onPress={() => onChoose(item)}
+      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+    >
+      <ZVText>{item.name}</ZVText>
+    </Pressable>
+  );
+});
+
+/** Lets the partner choose an entry of a list, and hands it to the screen that asked. */
+export function SearchView() {
+  const { type, queryParams, callback } = useRoute().params as SearchParams;
+  const navigation = useNavigation();
+  const dispatch = useAppDispatch();
+  const isPinCode = type === LIST_CODES.HEALTH_PIN_CODE;
+  const list = useAppSelector(({ common }) => (isPinCode ? common.searchResultPin : common.searchResult));
+  const [text, setText] = useState('');
+  // The fetch on opening is the first.
+  const [running, setRunning] = useState(1);
+
+  const fetch = useCallback(
+    (typed?: string) =>
+      dispatch(fetchList(type, queryParams, typed)).then(() => setRunning((count) => count - 1)),
+    [dispatch, type, queryParams],
+  );
+  useLayoutEffect(() => {
+    dispatch(resetSearchResult());
+    void fetch();
+    return () => dispatch(resetSearchResponse());
+  }, [dispatch, fetch]);
+
+  const search = (typed: string) => {
+    setText(typed);
+    if (!TYPED_LISTS.includes(type)) return;
+    setRunning((count) => count + 1);
+    void fetch(typed);
+  };
+  const choose = useCallback(
+    (extra: SearchListItem) => {
+      if (!navigation.isFocused()) return; // a second tap on its way out
+      callback?.({ id: extra.id, name: extra.name, extra, type });
+      Keyboard.dismiss();
+      navigation.goBack();
+    },
+    [navigation, callback, type],
+  );
+
+  const wanted = isPinCode ? '' : text.toLowerCase();
+  const entries = (type === LIST_CODES.LIST_LIFE_ACTIVE_PLANS ? [ALL, ...list] : list).filter(
+    ({ name }) => !wanted || String(name).toLowerCase().includes(wanted),
+  );
+  const hint = text.length > 4 ? 'No Data Found' : 'Enter your pincode or city name to search';
+  return (
+    <View style={styles.screen}>
+      {WITH_SEARCH_BOX.includes(type) && <SearchBox text={text} onChangeText={search} />}
+      <FlatList
+        data={entries}
+        // Ids repeat in some lists.
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <Row item={item} onChoose={choose} />}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={20}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={running > 0 ? null : <PlainEmptyMessage message={isPinCode ? hint : undefined} />}
+        ListFooterComponent={
+          running > 0 ? (
+            <ActivityIndicator size="large" color={colors.primary} style={styles.spinner} />
+          ) : null
+        }
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flexGrow: 1, paddingBottom: 16 },
+  row: {
+    minHeight: 48,
+    justifyContent: 'center',
+    paddingVertical: 10,
+    marginHorizontal: 16,
+    borderBottomWidth: StyleSheet.hairlineWidth,
+    borderBottomColor: '#D9DFEC',
+  },
+  pressed: { opacity: 0.5 },
+  spinner: { margin: 24 },
+});

@@ -1,0 +1,117 @@
+import { readFileSync } from 'node:fs';
+
+import type { Page } from '@playwright/test';
+
+import { staticUrl } from '../config/staticUrl';
+import { sessionScript } from '../utils/script';
+import { expect, openScreen, openSignedIn, test } from './journey';
+
+const { ORVEL_MOTOR_INSURANCE, LIFE_SAVING, PAYMENT_URL } = staticUrl;
+const journey = (page: Page) => page.frameLocator('iframe[title="Web page"]');
+const press = (page: Page, name: string) => journey(page).getByRole('button', { name }).click();
+const refusal = (page: Page) => page.getByRole('alertdialog', { includeHidden: false });
+
+for (const route of ['WebView', 'PaymentView'])
+  test(`${route}: the session stays with our own pages`, async ({ page, backend }) => {
+    const token = await openSignedIn(page, backend);
+    const injectJs = sessionScript({ entries: { token, first_name: `O'Neil "x"` }, reload: true });
+    await openScreen(page, route, { title: 'ZV Health', url: ORVEL_MOTOR_INSURANCE, injectJs });
+    await expect(journey(page).getByText('Session found')).toBeVisible();
+
+    await press(page, 'Pay');
+    await expect(journey(page).getByText('Loads of this payment')).toBeVisible();
+    await press(page, 'Close');
+    await page.waitForTimeout(500);
+    await expect(journey(page).getByText('No session')).toBeVisible();
+    await expect(journey(page).getByText('Loads of this payment: 1')).toBeVisible();
+  });
+
+test('back steps through the pages, and "home" closes them', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
+  await journey(page).getByRole('link', { name: 'Next step' }).click();
+  await expect(journey(page).getByText('step 2')).toBeVisible();
+  await page.getByLabel('Go back').click();
+  await expect(journey(page).getByText('step 2')).toBeHidden();
+  await press(page, 'Close');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+});
+
+test('quotes and documents land as files, and a number goes to the phone', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
+  for (const name of ['Download quote', 'Download PDF']) {
+    const [file] = await Promise.all([page.waitForEvent('download'), press(page, name)]);
+    expect(file.suggestedFilename()).toMatch(/\.pdf$/);
+    expect(readFileSync(await file.path(), 'latin1')).toMatch(/^%PDF/);
+    await expect(page.getByRole('progressbar')).toHaveCount(0);
+  }
+  await Promise.all([
+    page.waitForEvent('requestfailed', (request) => request.url().startsWith('tel:')), // a browser has no phone
+    journey(page).getByRole('link', { name: 'Call us' }).click(),
+  ]);
+  await expect(journey(page).getByRole('link', { name: 'Call us' })).toBeVisible();
+});
+
+test('a form with the token goes to our own sites only', async ({ page, backend }) => {
+  const token = await openSignedIn(page, backend);
+  const form = { method: 'POST', body: { token, lead_source: 7 } };
+  await openScreen(page, 'HealthWeb', { url: LIFE_SAVING, ...form });
+  await expect(journey(page).getByText('Signed in by form')).toBeVisible();
+  await press(page, 'Close');
+  for (const url of [PAYMENT_URL, 'javascript:alert(1)', 'file:///etc/hosts']) {
+    await openScreen(page, 'HealthWeb', { url, ...form });
+    await expect(refusal(page)).toContainText('Link cannot be opened.');
+    await refusal(page).getByRole('button').click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+});
+
+test('every list of the backend comes into the picker', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  const lists: [type: number, queryParams?: object][] = [
+    [1],
+    [2, { modelId: 10 }],
+    [3, { modelId: 100 }],
+    [4],
+    [5],
+    [14, { modelId: 1 }],
+    [15, { modelId: 1, category: 'Communication Detail' }],
+    [16],
+    [17, { categoryId: 1 }],
+    [18, { modelId: 30, categoryId: 1 }],
+    [19, { modelId: 300, categoryId: 1 }],
+    [21, { modelId: 1 }],
+    [22],
+    [30, { modelId: 1 }],
+    [41],
+    [42, { params: '1' }],
+    [43, { params: '1' }],
+    [44, { params: '1' }],
+    [45, { params: '1' }],
+    [62],
+    [68],
+    [70],
+  ];
+  for (const [type, queryParams] of lists) {
+    await openScreen(page, 'Search', { type, queryParams });
+    const rows = page.getByTestId('entry');
+    await expect(rows.nth(1), `list ${type}`).toBeVisible();
+    await rows.first().click();
+    await expect(rows).toHaveCount(0);
+  }
+});
+
+test('a late list never fills the next picker', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  const release = backend.control.hold('insurer');
+  await openScreen(page, 'Search', { type: 5 });
+  await page.getByLabel('Go back').click();
+  await openScreen(page, 'Search', { type: 48 });
+  release();
+  await page.getByRole('textbox', { name: 'Search' }).fill('samay');
+  await expect(page.getByTestId('entry').first()).toContainText('Samay');
+  await page.getByRole('button', { name: 'Clear' }).click();
+  for (const row of await page.getByTestId('entry').all()) await expect(row).toContainText('Samay');
+});
