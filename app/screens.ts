@@ -12,6 +12,10 @@ const policies = (name: keyof typeof import('../features/transactions/policyScre
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
   Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
+  CallToManager: screen(() => import('../features/home/contacts/CallToManager').then((m) => m.CallToManager)),
+  Notification: screen(() =>
+    import('../features/home/notifications/NotificationScreen').then((m) => m.NotificationScreen),
+  ),
   WebView: screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen)),
   HealthWeb: screen(() => import('../components/web/NewWebView').then((m) => m.NewWebView)),
   PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),

@@ -41,11 +41,10 @@ async function main() {
   });
   const height = Number(values.height) * (values.long ? 4 : 1);
   const page = await browser.newPage({ viewport: { width: Number(values.width), height } });
+  // The development build starts anew when the socket of its bundler is gone.
+  await page.routeWebSocket(/./, () => {});
   page.on('pageerror', (error) => console.log('Page error:', error.message));
-  page.on(
-    'console',
-    (line) => line.type() === 'error' && !line.text().includes('WebSocket') && console.log(line.text()),
-  );
+  page.on('console', (line) => line.type() === 'error' && console.log(line.text()));
   await openSignedIn(page, backend, values.as);
   await openScreen(page, route, JSON.parse(params));
   await page.waitForTimeout(2000);

@@ -14,6 +14,8 @@ export const fetchNotification = ({ isBackground = false } = {}) =>
     success: (notification) => ({ type: types.NOTIFICATION_AVAILABLE, payload: { notification } }),
     failure: () => ({ type: types.NOTIFICATION_LOADING_HIDE }),
     isBackground,
+    // An older list would bring back marks that the partner has cleared.
+    newestOf: 'notifications',
   });
 
 /** Marks all as read: the phone's own at once, whatever the server says. */

@@ -18,14 +18,17 @@ function bankOf({ partner, params }: Call) {
   return partner.bank;
 }
 
+/** Long, short and missing details. */
 const MANAGERS = [
   {
-    name: 'Anjali Deshpande',
-    reporting_type: 'Relationship Manager',
+    name: 'Venkatanarasimharajuvaripeta Balasubramaniam',
+    reporting_type: 20,
     mobile_no: '9000100001',
-    email: 'anjali@example.in',
+    email: 'balasubramaniam.relationship.manager@example.in',
   },
-  { name: 'Suresh Pillai', reporting_type: 'Area Manager', mobile_no: '9000100002', email: null },
+  { name: 'Suresh Pillai', reporting_type: 5, mobile_no: '9000100002', email: null },
+  { name: '', reporting_type: null, mobile_no: null, email: 'renewals@example.in' },
+  { name: 'Anjali Deshpande', reporting_type: 25, mobile_no: '9000100004', email: 'anjali@example.in' },
 ];
 
 const consentStatus = ({ partner }: Call) => ({

@@ -1,11 +1,23 @@
-/** A notification as the server lists it. */
+/** A notification as the server lists it. A text or list that it doesn't have may be empty or missing. */
 export type NotificationItem = {
   id: number | string;
   timestamp: string;
   unread?: boolean;
   verb?: string;
-  description?: string;
-  [field: string]: unknown;
+  description?: string | null;
+  /** The product that it is about: it names the screen to open. */
+  product_tag?: string | null;
+  product_tag_icon?: string | null;
+  is_offers?: boolean;
+  offer_url?: string | null;
+  carousel?: { image: string; is_clickable?: boolean; click_action?: string | null }[] | null;
+  is_video?: boolean;
+  video_link?: string | null;
+  image?: string | null;
+  /** Moves in the place of `image`. */
+  gif?: string | null;
+  /** A page to open inside the app. */
+  onclick_action?: string | null;
 };
 /** The notifications of one calendar day, newest first. */
 export type NotificationGroup = { date: string; data: NotificationItem[] };
