@@ -4,7 +4,7 @@ import { StatusBar } from 'react-native';
 import { GetAmsUserDetails } from '../features/account/actions/ams';
 import { GetBankDetails, GetUserDetails } from '../features/account/actions/profile';
 import { executiveReset } from '../features/auth/slices/user';
-import { fetchUserConsentStatus, partnerRerewal } from '../features/home/actions/feature';
+import { fetchUserConsentStatus, partnerRerewal, POS_DOCUMENTS } from '../features/home/actions/feature';
 import { fetchNotification } from '../services/common';
 import { updateDeviceInfoOnBackend } from '../services/device';
 import { useTappedNotification } from '../services/notifications';
@@ -17,7 +17,7 @@ export function HomeScreen() {
   useTappedNotification();
   useEffect(() => {
     const { executive, executive_code } = store.getState().app.user.auth.data?.user ?? {};
-    void dispatch(fetchUserConsentStatus({ consent_doc: [2, 1] }));
+    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS));
     void dispatch(GetUserDetails());
     void dispatch(GetAmsUserDetails());
     void dispatch(GetBankDetails(executive));

@@ -10,6 +10,7 @@ export const dialogs: Dialogs = {
   INSTAPAY_BOX: dialog(() =>
     import('../components/dialogs/InstaPayMessageBox').then((m) => m.InstaPayMessageBox),
   ),
+  POSCONSENT: dialog(() => import('../features/home/popups/PosConsent').then((m) => m.PosConsent)),
   RATEUS: dialog(() => import('../components/dialogs/RateUs').then((m) => m.RateUs)),
   SHAREUS: dialog(() => import('../components/dialogs/ShareUs').then((m) => m.ShareUs)),
   MEETING: dialog(() => import('../components/dialogs/MeetingBook').then((m) => m.MeetingBook)),

@@ -10,6 +10,11 @@ import { ZVClub } from '../features/home/cards/ZVClub';
 import { Club } from '../features/home/cards/Club';
 import { CardView } from '../components/cards/CardView';
 
+import { InstaPayPopUp } from '../features/home/popups/InstaPayPopUp';
+import { LoyaltyConsent } from '../features/home/popups/LoyaltyConsent';
+import { PosConsent } from '../features/home/popups/PosConsent';
+import { SurveyPopUp } from '../features/home/popups/SurveyPopUp';
+import { ZVButton } from '../components/kit/ZVButton';
 import { useAppDispatch } from '../store';
 import { Piece } from './Piece';
 import { type Section } from './section';
@@ -42,6 +47,7 @@ function HomeCards() {
   });
   return (
     <>
+      <PopUps />
       <Piece name="TopTabBar, BusinessRow">
         <TopTabBar apiCallOnInitiate={false} />
         <BusinessRow />
@@ -70,6 +76,40 @@ function HomeCards() {
         </View>
       </Piece>
     </>
+  );
+}
+
+const questions = [
+  ['Which line do you sell most?', 1, { choices: ['Motor', 'Health', 'Life', 'Loans and credit cards'] }],
+  ['How did you hear of us?', 2, { choices: ['A friend', 'An event', 'The internet'] }],
+  ['How likely are you to recommend us?', 3, { range: ['0', '10'] }],
+  ['What should we improve?', 4, { choices: ['Speed', 'Payouts', 'Support', 'Training'] }],
+  ['Anything else?', 5, null],
+].map(([question_name, question_type, question_choice], id) => ({
+  id,
+  question_name,
+  question_type,
+  question_choice,
+}));
+
+function PopUps() {
+  const dispatch = useAppDispatch();
+  const [shown, setShown] = useState('');
+  const close = () => setShown('');
+  useState(() => {
+    dispatch({ type: 'GET_SURVEY_SUCCESS', payload: { survey_id: 1, is_mandatory: false, questions } });
+    dispatch({ type: 'userProfile', payload: { data: { mobile: '9876543210' } } });
+  });
+  return (
+    <Piece name="Pop-ups">
+      {['Survey', 'Loyalty', 'Instant payout', 'Consent'].map((name) => (
+        <ZVButton key={name} buttonType="wired" value={name} onPress={() => setShown(name)} />
+      ))}
+      <SurveyPopUp show={shown === 'Survey'} hide={close} />
+      <LoyaltyConsent isVisible={shown === 'Loyalty'} closeModal={close} onPress={close} />
+      <InstaPayPopUp isVisible={shown === 'Instant payout'} closeModal={close} />
+      {shown === 'Consent' && <PosConsent show />}
+    </Piece>
   );
 }
 

@@ -1,5 +1,5 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -11,16 +11,18 @@ type Props = {
   onCancel?: () => void;
   /** Draws a cross in the corner. */
   onCross?: () => void;
+  animationOut?: ComponentProps<typeof ModalContainer>['animationOut'];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** A white box in the middle of the screen. */
-export const DialogCard = ({ show, onCancel, onCross, style, children }: Props) => (
+export const DialogCard = ({ show, onCancel, onCross, animationOut, style, children }: Props) => (
   <ModalContainer
     isVisible={show}
     onBackdropPress={onCancel}
     onBackButtonPress={onCancel}
+    animationOut={animationOut}
     style={styles.place}
   >
     <View style={[styles.card, style]}>

@@ -31,16 +31,16 @@ export function useConsentCheck() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.app.feature.fetch_user_consent.data);
   const isDialogOpen = useAppSelector((state) => !!state.common.modal.props.show);
+  const isAsking = useAppSelector(({ common }) => common.modal.type === 'POSCONSENT') && isDialogOpen;
   const isFocused = useIsFocused();
   const occasion = useMemo(() => ({ status, isFocused }), [status, isFocused]);
   const [asked, setAsked] = useState<object>();
+  // A status that comes while he is being asked needs no question of its own.
+  if (isAsking && asked !== occasion) setAsked(occasion);
   const isDue = !isIOS && isFocused && !isDialogOpen && isConsentMissing(status) && asked !== occasion;
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => {
-      setAsked(occasion);
-      dispatch(showModal('POSCONSENT', { show: true }));
-    }, 500);
+    const timer = setTimeout(() => dispatch(showModal('POSCONSENT', { show: true })), 500);
     return () => clearTimeout(timer);
-  }, [dispatch, isDue, occasion]);
+  }, [dispatch, isDue]);
 }

@@ -27,12 +27,17 @@ export const getConsentContract = ({ consent_doc }: Documents) =>
   });
 
 const keepStatus = (status: ConsentStatus) => [fetch(status), update(status)];
+/** An older status must not undo the acceptance that followed it. */
+const newestOf = 'consent';
+/** The partner's terms and his communication preferences. */
+export const POS_DOCUMENTS = { consent_doc: [2, 1] };
 
 export const fetchUserConsentStatus = ({ consent_doc }: Documents) =>
   request({
     call: () => amsApiRouter<ConsentStatus>('fetchUserConsentStatus', { consent_doc }),
     success: keepStatus,
     isBackground: true,
+    newestOf,
   });
 
 export const updateUserConsent = (body: {
@@ -42,6 +47,9 @@ export const updateUserConsent = (body: {
   request({
     call: () => amsApiRouter<ConsentStatus>('updateUserConsent', body),
     success: keepStatus,
+    // The home tab asks the partner anew with each status that lacks his consent.
+    failure: () => fetchUserConsentStatus(POS_DOCUMENTS),
+    newestOf,
   });
 
 export const partnerRerewal = (executive_code: string | undefined) =>

@@ -1,0 +1,116 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { NewCheckBox } from '../../../components/kit/NewCheckBox';
+import { TextBox } from '../../../components/kit/TextBox';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVText } from '../../../components/kit/ZVText';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { CODE_LENGTH, OtpEntry } from '../../../components/OtpEntry';
+import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
+import { useAction } from '../../../store/listen';
+import { sendOtpForInstaPay, verifyOtpForInstapay } from '../actions/instapay';
+import { clearInstaPayType } from '../slices/instapay';
+import { InstaPayTerms } from './InstaPayTerms';
+
+type Props = { isVisible?: boolean; closeModal: () => void };
+
+/** Switches instant payouts on or off, confirmed by a one-time code. */
+export function InstaPayPopUp({ isVisible = false, closeModal }: Props) {
+  const dispatch = useAppDispatch();
+  useEffect(() => void dispatch(clearInstaPayType()), [dispatch, isVisible]);
+  return (
+    <DialogCard show={isVisible} onCancel={closeModal} onCross={closeModal} style={styles.card}>
+      <Steps closeModal={closeModal} />
+    </DialogCard>
+  );
+}
+
+/** Mounted anew each time the pop-up opens, so that it always begins with the terms. */
+function Steps({ closeModal }: Pick<Props, 'closeModal'>) {
+  const dispatch = useAppDispatch();
+  const { mobile = '', instant_payout_status } =
+    useAppSelector((state) => state.app.ams.userProfile.data) ?? {};
+  // The profile tells of the new state before the pop-up has gone.
+  const [turnsOn] = useState(!instant_payout_status);
+  const [isAgreed, setAgreed] = useState(false);
+  const [isSent, setSent] = useState(false);
+  const [code, setCode] = useState('');
+
+  // Every failed request of the app reports this failure; only one of our own may end the entry.
+  const isAsking = useRef(false);
+  useAction('INSTAPAY_FAILED', () => {
+    if (isAsking.current) closeModal();
+  });
+  const ask = async <Reply,>(call: Thunk<Promise<Reply>>) => {
+    isAsking.current = true;
+    const reply = await dispatch(call);
+    isAsking.current = false;
+    return reply;
+  };
+
+  const sendCode = () => ask(sendOtpForInstaPay(mobile));
+  const get = useSubmit(async () => {
+    if (await sendCode()) setSent(true);
+  });
+  const verify = useSubmit(async () => {
+    if (await ask(verifyOtpForInstapay(mobile, code, turnsOn))) closeModal();
+  });
+
+  return (
+    <KeyboardScroll
+      keyboardShouldPersistTaps="handled"
+      style={styles.scroll}
+      contentContainerStyle={styles.content}
+    >
+      <InstaPayTerms isON={turnsOn} />
+      <TextBox header="Registered Contact Number" value={mobile} isEdit={false} />
+      {isSent ? (
+        <>
+          <ZVText fontType="medium">Enter OTP</ZVText>
+          <OtpEntry inPopUp code={code} onChange={setCode} onResend={sendCode} />
+          <ZVTouchButton
+            value="Verify"
+            marginHorizontal={0}
+            active={code.length === CODE_LENGTH}
+            isLoading={verify.isSubmitting}
+            onPress={() => void verify.submit()}
+          />
+          {turnsOn && (
+            <ZVText style={styles.print}>
+              By Submitting OTP, I hereby provide my consent to receive daily payouts through the Instapay
+              service .There might be instances where the payout is not as expected; however, any
+              discrepancies will be adjusted in the monthly cycle.
+            </ZVText>
+          )}
+        </>
+      ) : (
+        <>
+          <View style={styles.agreement}>
+            <NewCheckBox value={isAgreed} onChange={setAgreed} accessibilityLabel={AGREEMENT} />
+            <ZVText>{AGREEMENT}</ZVText>
+          </View>
+          <ZVTouchButton
+            value="Get OTP"
+            marginHorizontal={0}
+            active={isAgreed}
+            isLoading={get.isSubmitting}
+            onPress={() => void get.submit()}
+          />
+        </>
+      )}
+    </KeyboardScroll>
+  );
+}
+
+const AGREEMENT = 'I agree to the following T&C';
+
+const styles = StyleSheet.create({
+  card: { alignItems: 'stretch' },
+  scroll: { flexGrow: 0, flexShrink: 1 },
+  content: { gap: 8 },
+  agreement: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
+  print: { fontSize: 10.5, lineHeight: 15 },
+});
