@@ -28,6 +28,8 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children, ...
     const move = (event: MouseEvent | TouchEvent) => {
       if (from === undefined) return;
       pulled = scroller.scrollTop > 0 ? 0 : Math.max(0, (heightOf(event) ?? from) - from);
+      // A mouse that pulls would mark the text that it passes.
+      if (pulled > 10) window.getSelection()?.removeAllRanges();
       setPull(pulled);
     };
     const end = () => {

@@ -1,4 +1,4 @@
-import { useState, useSyncExternalStore } from 'react';
+import { useEffect, useState } from 'react';
 
 export type PageReply<Row> = { rows: readonly Row[]; hasMore: boolean; total?: number };
 
@@ -113,5 +113,8 @@ export const isBeforeLast = ({ total_pages }: { total_pages?: number }, page: nu
  */
 export function usePager<Row, Query>(fetchPage: FetchPage<Row, Query>) {
   const [pager] = useState(() => new Pager(fetchPage));
-  return { pager, ...useSyncExternalStore(pager.subscribe, pager.getState) };
+  const [state, setState] = useState(pager.getState);
+  // Not useSyncExternalStore: that would draw at once, in the same long task that has read the answer.
+  useEffect(() => pager.subscribe(() => setState(pager.getState())), [pager]);
+  return { pager, ...state };
 }
