@@ -2,7 +2,6 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { LoginPasswordScreen } from '../features/auth/LoginPasswordScreen';
 import type { AuthRoutes } from '../features/auth/routes';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 import { screen } from './screens';
 
@@ -20,6 +19,11 @@ const OTPEnterScreen = screen(() =>
 const ResetPasswordScreen = screen(() =>
   import('../features/auth/forgotten/ResetPasswordScreen').then((m) => m.ResetPasswordScreen),
 );
+const RegisterView = screen(() => import('../features/auth/older/RegisterView').then((m) => m.RegisterView));
+const VerifyOtp = screen(() => import('../features/auth/older/VerifyOtp').then((m) => m.VerifyOtp));
+const MakeExecutiveScreen = screen(() =>
+  import('../features/auth/older/MakeExecutiveScreen').then((m) => m.MakeExecutiveScreen),
+);
 
 /** What a partner can open before he has signed in. */
 export const AuthStack = () => (
@@ -27,9 +31,9 @@ export const AuthStack = () => (
     <Stack.Screen name="Login" component={LoginPasswordScreen} />
     <Stack.Screen name="Intro" component={ZvIntroScreen} />
     <Stack.Screen name="SignUp" component={SignUpScreen} />
-    <Stack.Screen name="Register" component={NotBuiltScreen} />
-    <Stack.Screen name="Otp" component={NotBuiltScreen} />
-    <Stack.Screen name="MakeExecutiveScreen" component={NotBuiltScreen} />
+    <Stack.Screen name="Register" component={RegisterView} />
+    <Stack.Screen name="Otp" component={VerifyOtp} />
+    <Stack.Screen name="MakeExecutiveScreen" component={MakeExecutiveScreen} />
     <Stack.Screen
       name="AWebView"
       component={WebViewScreen}

@@ -116,6 +116,11 @@ for (const { partner, isHome } of [
   test(`${partner} partner goes to the ${isHome ? 'home tab' : 'onboarding'}`, async ({ page, backend }) => {
     await page.goto(APP);
     await enterPassword(page, backend.db.find(partner)?.user.email ?? '', backend.db.secrets.password);
+    if (!isHome) {
+      backend.control.fail('getQuestionnair', 0);
+      await press(page, 'Log In');
+      await expect(page.getByText('Internet Unavailable')).toBeVisible();
+    }
     await press(page, 'Log In');
     if (isHome) await expect(homeTab(page)).toBeVisible();
     else await expectOnboarding(page);

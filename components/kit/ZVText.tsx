@@ -16,6 +16,7 @@ export function ZVText({ size, fontType, color, isWired, style, ...rest }: ZVTex
   const ink = color || colors.textColor;
   return (
     <Text
+      allowFontScaling={false}
       {...rest}
       style={[
         styleFontSize[size ?? 'medium'] ?? styleFontSize.medium,

@@ -33,6 +33,18 @@ export const AuthField = ({ label, note, field, ...input }: Props) => (
   </View>
 );
 
+export const EmailField = ({ field }: Pick<Props, 'field'>) => (
+  <AuthField
+    label="Email"
+    placeholder="Enter email id"
+    maxLength={50}
+    inputMode="email"
+    autoComplete="email"
+    autoCorrect={false}
+    field={field}
+  />
+);
+
 export const MobileField = ({ field }: Pick<Props, 'field'>) => (
   <AuthField
     label="Mobile Number"

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 import { Animated } from 'react-native';
 
@@ -17,7 +18,8 @@ import { getUserDetailsAfterLogin } from './actions/user';
 import { AuthLink, AuthPage } from './AuthPage';
 import { CodeSignIn } from './CodeSignIn';
 import { PasswordSignIn } from './PasswordSignIn';
-import { useAuthNavigation } from './routes';
+import { ResetLinkForm } from './ResetLinkForm';
+import { type AuthRoutes, useAuthNavigation } from './routes';
 import { clearTempLogin } from './slices/onBoarding';
 
 const open = (start: Start | undefined) => start && replace(start.route, start.params);
@@ -32,7 +34,8 @@ const DevVersion = () => (
 export function LoginPasswordScreen() {
   const dispatch = useAppDispatch();
   const { navigation } = useAuthNavigation();
-  const [byCode, setByCode] = useState(false);
+  const { byLink } = useRoute<RouteProp<AuthRoutes, 'Login'>>().params ?? {};
+  const [mode, setMode] = useState<'password' | 'code' | 'link'>(byLink ? 'link' : 'password');
   // A new key gives an empty form.
   const [visit, setVisit] = useState(0);
   const [passwordBlock] = useState(() => new Animated.Value(1));
@@ -43,7 +46,7 @@ export function LoginPasswordScreen() {
 
   const reset = () => {
     passwordBlock.setValue(1);
-    setByCode(false);
+    setMode('password');
     setVisit((count) => count + 1);
   };
 
@@ -63,18 +66,18 @@ export function LoginPasswordScreen() {
 
   const slide = (toValue: number, onEnd?: () => void) =>
     Animated.timing(passwordBlock, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
-  const changeMode = () => {
-    if (byCode) {
-      setByCode(false);
-      slide(1);
-    } else slide(0, () => setByCode(true));
+  const openPasswordMode = () => {
+    setMode('password');
+    passwordBlock.setValue(0);
+    slide(1);
   };
+  const openCodeMode = () => slide(0, () => setMode('code'));
 
   return (
     <AuthPage isLoading={signIn.isSubmitting} top={appConfig.debug && <DevVersion />}>
-      {byCode ? (
-        <CodeSignIn onSubmit={(mobile, code) => signIn.submit(mobile, '', code)} />
-      ) : (
+      {mode === 'link' && <ResetLinkForm onClose={openPasswordMode} />}
+      {mode === 'code' && <CodeSignIn onSubmit={(mobile, code) => signIn.submit(mobile, '', code)} />}
+      {mode === 'password' && (
         <PasswordSignIn
           key={visit}
           shown={passwordBlock}
@@ -85,8 +88,8 @@ export function LoginPasswordScreen() {
       <ZVTouchButton
         buttonType="wired"
         marginHorizontal={0}
-        value={byCode ? 'Sign in with Password' : 'Log in with OTP'}
-        onPress={changeMode}
+        value={mode === 'code' ? 'Sign in with Password' : 'Log in with OTP'}
+        onPress={mode === 'code' ? openPasswordMode : openCodeMode}
       />
       <AuthLink
         question="New User?"

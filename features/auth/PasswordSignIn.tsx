@@ -4,10 +4,9 @@ import { TextLink } from '../../components/kit/TextLink';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { Events } from '../../config/events';
 import { ZVFirebase } from '../../utils/analytics';
-import { Validators } from '../../utils/validators';
-import { AuthField, PasswordField } from './AuthField';
+import { EmailField, PasswordField } from './AuthField';
 import { passwordToBase64 } from './passwordToBase64';
-import { useCheckedText } from './useCheckedText';
+import { emailError, useCheckedText } from './useCheckedText';
 
 type Props = {
   /** From 0, away to the left, to 1, in its place. */
@@ -16,10 +15,6 @@ type Props = {
   onForgotten: () => void;
 };
 
-const emailError = (text: string) => {
-  if (!text) return 'Please enter email id';
-  return Validators.emailValidator(text) ? null : 'Please enter valid email id';
-};
 const passwordError = (text: string) => (text ? null : 'Please enter password');
 
 export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
@@ -34,15 +29,7 @@ export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
 
   return (
     <>
-      <AuthField
-        label="Email"
-        placeholder="Enter email id"
-        maxLength={50}
-        inputMode="email"
-        autoComplete="email"
-        autoCorrect={false}
-        field={email}
-      />
+      <EmailField field={email} />
       <Animated.View
         style={{
           opacity: shown,

@@ -3,11 +3,12 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 
 /** What the screens of the sign-in stack are given. */
 export type AuthRoutes = {
-  Login: undefined;
+  /** `byLink` begins with the reset of a forgotten password by an e-mailed link. */
+  Login: { byLink?: boolean } | undefined;
   Intro: undefined;
   SignUp: undefined;
   Register: undefined;
-  Otp: { queryParams: { email?: string; mobile: string } };
+  Otp: { queryParams: { email?: string; mobile: string; name?: string; pincode?: string } };
   MakeExecutiveScreen: undefined;
   AWebView: { url: string; title: string };
   EmailEnterScreen: undefined;

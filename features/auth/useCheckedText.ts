@@ -23,5 +23,9 @@ export function useCheckedText(findError: (text: string) => string | null) {
 }
 export type CheckedText = ReturnType<typeof useCheckedText>;
 
+export function emailError(text: string) {
+  if (!text) return 'Please enter email id';
+  return Validators.emailValidator(text) ? null : 'Please enter valid email id';
+}
 export const mobileError = (text: string) =>
   Validators.mobileValidator(text) ? null : 'Please enter valid mobile number';

@@ -1,0 +1,111 @@
+import { type ComponentProps, useEffect, useState } from 'react';
+import { Switch, View } from 'react-native';
+
+import { TextLink } from '../../../components/kit/TextLink';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVButton } from '../../../components/kit/ZVButton';
+import { ZVField } from '../../../components/kit/ZVField';
+import { ZVText } from '../../../components/kit/ZVText';
+import { colors } from '../../../config/colors';
+import { staticUrl } from '../../../config/staticUrl';
+import { styles } from '../../../config/startStyles';
+import { alert } from '../../../platform/alert';
+import { useAppDispatch } from '../../../store';
+import { submitSignUp } from '../actions/olderRegistration';
+import { useAuthNavigation } from '../routes';
+import { findRegistrationError, type Registration } from './findRegistrationError';
+import { Busy, OlderPage, QueryButton } from './OlderPage';
+import { typed } from './typed';
+
+type FieldName = Exclude<keyof Registration, 'hasAgreed'>;
+const fields: ({ name: FieldName } & Omit<ComponentProps<typeof ZVField>, 'type'>)[] = [
+  { name: 'name', placeholder: 'Full Name', leftIcon: 'person', autoCapitalize: 'words' },
+  { name: 'mobile', placeholder: 'Mobile', leftIcon: 'phone', inputMode: 'numeric', maxLength: 10 },
+  { name: 'email', placeholder: 'Email', leftIcon: 'email', inputMode: 'email', maxLength: 50 },
+  { name: 'password', placeholder: 'Password', leftIcon: 'lock', contextMenuHidden: true, maxLength: 16 },
+  { name: 'pincode', placeholder: 'Referral Code', leftIcon: 'pin', maxLength: 16 },
+];
+
+const empty: Registration = { name: '', mobile: '', email: '', password: '', pincode: '', hasAgreed: false };
+
+/** Registers a partner by e-mail, password and referral code. */
+export function RegisterView() {
+  const dispatch = useAppDispatch();
+  const { navigation } = useAuthNavigation();
+  const [entries, setEntries] = useState(empty);
+  const [isPasswordShown, setPasswordShown] = useState(false);
+  const set = (changed: Partial<Registration>) => setEntries((current) => ({ ...current, ...changed }));
+
+  // This screen lies under the others of the registration, so it closes when the partner has left them all.
+  useEffect(
+    () => () => {
+      typed.password = '';
+    },
+    [],
+  );
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    const error = findRegistrationError(entries);
+    if (error) return alert('', error);
+    const { name, mobile, email, password, pincode } = entries;
+    const body = { first_name: name, email, mobile, password, is_executive: true, partner_code: pincode };
+    if (!(await dispatch(submitSignUp(body)))) return;
+    typed.password = password;
+    navigation.navigate('Otp', { queryParams: { email, mobile, name, pincode } });
+  });
+
+  return (
+    <OlderPage>
+      <View style={styles.personalDetailView}>
+        <ZVText size="large">
+          Enter <ZVText {...boldTitle}>Personal Detail</ZVText>
+        </ZVText>
+      </View>
+      {fields.map(({ name, ...field }) => (
+        <ZVField
+          key={name}
+          type={ZVField.TYPE_INPUT}
+          autoCapitalize="none"
+          {...field}
+          {...(name === 'password' && {
+            secureTextEntry: !isPasswordShown,
+            rightIcon: isPasswordShown ? 'visibility' : 'visibility-off',
+            onRightIconPress: () => setPasswordShown(!isPasswordShown),
+          })}
+          value={entries[name]}
+          onChangeText={(text) => set({ [name]: text })}
+        />
+      ))}
+      <ZVText size="small" style={styles.referralHelperTextStyle}>
+        If you don’t have referral code use `DIRECT`
+      </ZVText>
+      <View style={[styles.switchView, { alignItems: 'center' }]}>
+        <Switch
+          accessibilityLabel="I agree to the Terms & Conditions"
+          trackColor={{ true: colors.primary, false: colors.hintColor }}
+          value={entries.hasAgreed}
+          onValueChange={(hasAgreed) => set({ hasAgreed })}
+        />
+        <ZVText size="small"> I agree to the </ZVText>
+        <TextLink
+          label="Terms & Conditions"
+          onPress={() =>
+            navigation.navigate('AWebView', {
+              url: staticUrl.ZV_TERMS_CONDITION,
+              title: 'Terms and Conditions',
+            })
+          }
+        />
+      </View>
+      <Busy isLoading={isSubmitting} />
+      <ZVButton value="Submit" active={Object.values(entries).every(Boolean)} onPress={() => void submit()} />
+      <View style={styles.partnerView}>
+        <ZVText size="small">Already a registered Advisor ? </ZVText>
+        <TextLink label="Sign In" onPress={() => navigation.replace('Login')} />
+      </View>
+      <QueryButton />
+    </OlderPage>
+  );
+}
+
+const boldTitle = { size: 'large', fontType: 'bold' } as const;

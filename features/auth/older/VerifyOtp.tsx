@@ -1,0 +1,74 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVButton } from '../../../components/kit/ZVButton';
+import { ZVField } from '../../../components/kit/ZVField';
+import { ZVText } from '../../../components/kit/ZVText';
+import { Events } from '../../../config/events';
+import { styles } from '../../../config/startStyles';
+import { alert } from '../../../platform/alert';
+import { useAppDispatch } from '../../../store';
+import { updateMessage } from '../../../store/common/plain';
+import { ZVFirebase } from '../../../utils/analytics';
+import { replace } from '../../../utils/navigation';
+import { submitLogin, submitOtp } from '../actions/olderRegistration';
+import { type AuthRoutes, useAuthNavigation } from '../routes';
+import { Busy, OlderPage, QueryButton } from './OlderPage';
+import { typed } from './typed';
+
+/** Shows the server's text until the partner has confirmed it. */
+const confirm = (text: string) =>
+  new Promise<void>((resolve) =>
+    alert('', text, [{ text: 'OK', onPress: () => resolve() }], { cancelable: false }),
+  );
+
+/** Checks the code of a registration and signs the new partner in. */
+export function VerifyOtp() {
+  const dispatch = useAppDispatch();
+  const { navigation } = useAuthNavigation();
+  const { email = '', mobile } = useRoute<RouteProp<AuthRoutes, 'Otp'>>().params.queryParams;
+  const [code, setCode] = useState('');
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    if (!code) return alert('', 'Please enter otp');
+    if (code.length < 6) return alert('', 'Please enter valid otp');
+    ZVFirebase.shootEvent(Events.NR_OTP_SUBMIT);
+    const reply = await dispatch(submitOtp({ email, mobile, otp_token: code }));
+    if (!reply) return;
+    await confirm(reply.detail);
+    dispatch(updateMessage(null));
+    const partner = await dispatch(submitLogin(email, typed.password));
+    if (!partner) return;
+    setCode('');
+    if (!partner.executive) return navigation.navigate('MakeExecutiveScreen');
+    ZVFirebase.shootEvent(Events.NR_OTP_VERIFY);
+    replace('App');
+  });
+
+  return (
+    <OlderPage>
+      <View style={styles.personalDetailView}>
+        <ZVText size="large">
+          Please Enter the <ZVText {...boldTitle}>OTP</ZVText>
+        </ZVText>
+      </View>
+      <ZVField
+        type={ZVField.TYPE_INPUT}
+        placeholder="Enter OTP "
+        leftIcon="phone"
+        inputMode="numeric"
+        autoComplete="one-time-code"
+        maxLength={6}
+        value={code}
+        onChangeText={setCode}
+      />
+      <Busy isLoading={isSubmitting} />
+      <ZVButton value="Verify" active={Boolean(code)} onPress={() => void submit()} />
+      <QueryButton />
+    </OlderPage>
+  );
+}
+
+const boldTitle = { size: 'large', fontType: 'bold' } as const;
