@@ -11,7 +11,7 @@ const isGlyph = (props: GlyphProps | PictureProps): props is GlyphProps => typeo
 
 /** An icon by the name of its glyph, or a picture by its source. */
 export function ZVImage(props: GlyphProps | PictureProps) {
-  if (isGlyph(props)) return <MaterialIcons size={24} {...props} />;
+  if (isGlyph(props)) return <MaterialIcons {...props} size={props.size ?? 24} />;
   const { name, size, ...rest } = props;
   return <Image {...rest} source={name} />;
 }
