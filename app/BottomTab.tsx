@@ -36,7 +36,9 @@ export const BottomTab = () => (
         ...(Platform.OS === 'web' && { boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)' }),
       },
       tabBarLabelStyle: {
+        // The longest label fills its tab from edge to edge.
         marginHorizontal: -5,
+        maxWidth: '120%',
         fontSize: 10,
         fontFamily: fonts.montserratBold,
         textAlign: 'center',

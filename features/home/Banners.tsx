@@ -7,11 +7,16 @@ import { reportEvent } from '../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { useAction } from '../../store/listen';
 import { navigate } from '../../utils/navigation';
-import { getLoyaltyStatus } from '../rewards/actions/loyalty';
+import { isIOS } from '../../utils/platform';
+import { screen } from '../../utils/screen';
+import { getLoyaltyConsent, getLoyaltyStatus } from '../rewards/actions/loyalty';
 import type { ContestPayoutItem } from '../rewards/slices/contest';
 import { DealsBanner } from './carousel/DealsBanner';
 import { TopAdsBanner } from './carousel/TopAdsBanner';
 import { makeDeals } from './deals';
+import { PopUp } from './PopUp';
+
+const LoyaltyConsent = screen(() => import('./popups/LoyaltyConsent').then((m) => m.LoyaltyConsent));
 
 /** The offers at the top, until the partner closes them. Those of an earlier visit stay until new ones are there. */
 export const TopAds = memo(() => {
@@ -32,6 +37,7 @@ function openLoyalty() {
 export const Deals = memo(() => {
   const dispatch = useAppDispatch();
   const [contests, setContests] = useState<ContestPayoutItem[]>([]);
+  const [isInvited, setInvited] = useState(false);
   useAction('GET_CONTEST_PAYOUTS_SUCCESS', ({ payload }) =>
     setContests(Array.isArray(payload?.contest_payouts) ? payload.contest_payouts : []),
   );
@@ -39,11 +45,29 @@ export const Deals = memo(() => {
   const { submit: enter, isSubmitting: isEntering } = useSubmit(async () => {
     const status = await dispatch(getLoyaltyStatus());
     if (status?.loyality_registration) openLoyalty();
+    // iOS needs time to take the busy overlay away.
+    else if (status) setTimeout(() => setInvited(true), isIOS ? 2000 : 0);
+  });
+  const { submit: join, isSubmitting: isJoining } = useSubmit(async () => {
+    reportEvent(Events.LOYALTY_TRIGGER);
+    if ((await dispatch(getLoyaltyConsent())) === undefined) return;
+    setInvited(false);
+    openLoyalty();
   });
   return (
     <>
       <DealsBanner data={makeDeals(enter, contests)} />
-      <ZVActivityIndicator isLoading={isEntering} />
+      <PopUp isOpen={isInvited}>
+        <LoyaltyConsent
+          isVisible={isInvited}
+          onPress={join}
+          closeModal={() => {
+            setInvited(false);
+            reportEvent(Events.LOYALTY_TRIGGER_CANCEL);
+          }}
+        />
+      </PopUp>
+      <ZVActivityIndicator isLoading={isEntering || isJoining} />
     </>
   );
 });

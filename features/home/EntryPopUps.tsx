@@ -1,26 +1,36 @@
 import { useEffect, useState } from 'react';
 
 import { store, useAppDispatch } from '../../store';
+import { useAction } from '../../store/listen';
 import { screen } from '../../utils/screen';
-import { getCampaignSurvey } from './actions/survey';
+import { getActiveSurvey, getCampaignSurvey } from './actions/survey';
 import { PopUp } from './PopUp';
 
+const SurveyPopUp = screen(() => import('./popups/SurveyPopUp').then((m) => m.SurveyPopUp));
 const CampaignPopUp = screen(() => import('./CampaignPopUp').then((m) => m.CampaignPopUp));
 
 /** What may wait for the partner when he comes in: a survey first, then a campaign. */
 export function EntryPopUps() {
   const dispatch = useAppDispatch();
+  const [isSurveyOpen, setSurveyOpen] = useState(false);
   const [isCampaignOpen, setCampaignOpen] = useState(false);
   useEffect(() => {
     const { executive_code } = store.getState().app.user.auth.data?.user ?? {};
+    void dispatch(getActiveSurvey({ executive_code })).then((survey) =>
+      setSurveyOpen(!!survey?.survey_id && !!survey.questions?.length),
+    );
     void dispatch(getCampaignSurvey({ executive_code })).then((campaign) =>
       setCampaignOpen(!!campaign?.Image),
     );
   }, [dispatch]);
+  useAction('SUBMIT_SURVEY_SUCCESS', () => setSurveyOpen(false));
   return (
     <>
-      <PopUp isOpen={isCampaignOpen}>
-        <CampaignPopUp show={isCampaignOpen} hide={() => setCampaignOpen(false)} />
+      <PopUp isOpen={isSurveyOpen}>
+        <SurveyPopUp show={isSurveyOpen} hide={() => setSurveyOpen(false)} />
+      </PopUp>
+      <PopUp isOpen={isCampaignOpen && !isSurveyOpen}>
+        <CampaignPopUp show={isCampaignOpen && !isSurveyOpen} hide={() => setCampaignOpen(false)} />
       </PopUp>
     </>
   );

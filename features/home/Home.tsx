@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
+import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
 import { TopTabBar } from '../../components/period/TopTabBar';
 import { colors } from '../../config/colors';
@@ -10,9 +11,12 @@ import { reportEvent } from '../../services/reportEvent';
 import { store, useAppDispatch, useAppSelector } from '../../store';
 import { getContestDetails } from '../rewards/actions/contest';
 import { getLoyaltyDashboard } from '../rewards/actions/loyalty';
+import { getBusinessFigures } from './actions/period';
 import { getAddsCarousal, getCarousal } from './actions/sales';
 import { Deals, TopAds } from './Banners';
+import { BarGraph } from './cards/BarGraph';
 import { BusinessRow } from './cards/BusinessRow';
+import { Club } from './cards/Club';
 import { HomeBanner } from './carousel/HomeBanner';
 import { EntryPopUps } from './EntryPopUps';
 import { LinkCards } from './LinkCards';
@@ -26,6 +30,33 @@ function Watch() {
 }
 
 const Offers = () => <HomeBanner data={useAppSelector((state) => state.app.sales.carousalData)} />;
+
+function Business() {
+  const dispatch = useAppDispatch();
+  const isOutdated = useAppSelector((state) => state.app.sales.isOutdated);
+  return (
+    <View>
+      <View style={styles.business}>
+        <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
+          Business
+        </ZVText>
+        <TopTabBar />
+        {isOutdated && (
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => dispatch(getBusinessFigures())}
+            style={styles.note}
+          >
+            <ZVText size="small" fontType="medium" color={colors.error}>
+              These figures may be old: the new ones did not load. Tap to try again
+            </ZVText>
+          </Pressable>
+        )}
+      </View>
+      <BusinessRow />
+    </View>
+  );
+}
 
 /** The tab that a signed-in partner starts from. Each part reads what it shows from the store by itself. */
 export function Home() {
@@ -48,16 +79,16 @@ export function Home() {
         contentContainerStyle={styles.content}
       >
         <TopAds />
-        <View style={styles.business}>
-          <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
-            Business
-          </ZVText>
-          <TopTabBar />
-        </View>
-        <BusinessRow />
+        <Business />
         <InsuranceCard />
         <TrivonaCard />
         <Deals />
+        <View style={styles.card}>
+          <Club />
+        </View>
+        <CardView style={styles.card}>
+          <BarGraph />
+        </CardView>
         <Offers />
         <LinkCards />
         <FeaturesCard />
@@ -71,5 +102,7 @@ export function Home() {
 const styles = StyleSheet.create({
   tab: { flex: 1 },
   business: { paddingHorizontal: 14 },
+  card: { marginHorizontal: 14 },
+  note: { minHeight: 44, justifyContent: 'center' },
   content: { gap: 16, paddingBottom: 24 },
 });

@@ -1,13 +1,19 @@
-import { memo } from 'react';
+import { memo, useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { InsuranceList } from '../../components/cards/InsuranceList';
 import { IconDisc } from '../../components/pictures/IconDisc';
+import { Events } from '../../config/events';
 import { reportEvent } from '../../services/reportEvent';
+import { useAppSelector } from '../../store';
+import { screen } from '../../utils/screen';
 import { TrivonaPlan } from './cards/TrivonaPlan';
 import { redirectToInsurance, useTrivonaGate } from './gates';
 import { HomeCard } from './HomeCard';
+import { PopUp } from './PopUp';
 import { featureTiles, type HomeTile, insuranceTiles, trivonaTiles } from './tiles';
+
+const InstaPayPopUp = screen(() => import('./popups/InstaPayPopUp').then((m) => m.InstaPayPopUp));
 
 /** The event goes out before anything opens. */
 const press = (tile: HomeTile, open: (tile: HomeTile) => void) => () => {
@@ -68,6 +74,19 @@ TrivonaCard.displayName = 'TrivonaCard';
 
 /** The ways to the rest of the app. */
 export const FeaturesCard = memo(() => {
+  const [isInstaPayOpen, setInstaPayOpen] = useState(false);
+  const isOffered = useAppSelector((state) => !!state.app.ams.userProfile.data?.instapay_option);
+  const isOn = useAppSelector((state) => !!state.app.ams.userProfile.data?.instant_payout_status);
+  const instaPay: HomeTile = {
+    name: 'InstaPay',
+    icon: isOn ? 'toggle-on' : 'toggle-off',
+    color: isOn ? '#20A36B' : '#8A94A6',
+    event: Events.INSTA_PAY,
+    open: () => {
+      setInstaPayOpen(!isInstaPayOpen);
+      reportEvent(Events.INSTA_PAY);
+    },
+  };
   return (
     <>
       <HomeCard
@@ -75,10 +94,13 @@ export const FeaturesCard = memo(() => {
         subtitle="Powered by Norvane Consulting Services Pvt. Ltd"
         boderColor="#EBDEFF"
       >
-        {featureTiles.map((tile) => (
+        {[...featureTiles, ...(isOffered ? [instaPay] : [])].map((tile) => (
           <Tile key={tile.name} tile={tile} perRow={4} open={tile.open} />
         ))}
       </HomeCard>
+      <PopUp isOpen={isInstaPayOpen}>
+        <InstaPayPopUp isVisible={isInstaPayOpen} closeModal={() => setInstaPayOpen(false)} />
+      </PopUp>
     </>
   );
 });

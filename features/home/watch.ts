@@ -19,6 +19,8 @@ export function useDeferredJump() {
   }, [dispatch, isNotificationTapped, param, screenName]);
 }
 
+const CONSENT = 'POSCONSENT';
+
 /** The second entry decides: the partner's agreement to the terms. */
 const isConsentMissing = (status?: ConsentStatus) =>
   !!status?.consent_details && !status.consent_details[1]?.is_accepted;
@@ -30,17 +32,16 @@ const isConsentMissing = (status?: ConsentStatus) =>
 export function useConsentCheck() {
   const dispatch = useAppDispatch();
   const status = useAppSelector((state) => state.app.feature.fetch_user_consent.data);
-  const isDialogOpen = useAppSelector((state) => !!state.common.modal.props.show);
-  const isAsking = useAppSelector(({ common }) => common.modal.type === 'POSCONSENT') && isDialogOpen;
+  const openDialog = useAppSelector(({ common: { modal } }) => (modal.props.show ? modal.type : null));
   const isFocused = useIsFocused();
   const occasion = useMemo(() => ({ status, isFocused }), [status, isFocused]);
   const [asked, setAsked] = useState<object>();
-  // A status that comes while he is being asked needs no question of its own.
-  if (isAsking && asked !== occasion) setAsked(occasion);
-  const isDue = !isIOS && isFocused && !isDialogOpen && isConsentMissing(status) && asked !== occasion;
+  // The dialog itself asks the server again: that answer is no reason to open it once more.
+  if (openDialog === CONSENT && asked !== occasion) setAsked(occasion);
+  const isDue = !isIOS && isFocused && !openDialog && isConsentMissing(status) && asked !== occasion;
   useEffect(() => {
     if (!isDue) return;
-    const timer = setTimeout(() => dispatch(showModal('POSCONSENT', { show: true })), 500);
+    const timer = setTimeout(() => dispatch(showModal(CONSENT, { show: true })), 500);
     return () => clearTimeout(timer);
   }, [dispatch, isDue]);
 }

@@ -11,12 +11,16 @@ import {
 } from '../../../api/router';
 
 /** Figures of a period: those of an earlier pick that arrive late must not replace the newer ones. */
-const figures = (success: string, call: () => Promise<unknown>) =>
-  request({ call, success, newestOf: success });
+const figures = (success: string, call: () => Promise<unknown>, failure?: string) =>
+  request({ call, success, failure, newestOf: success });
 
 /** Dates are DD/MM/YYYY, unless said otherwise. */
 export const getSales = (startDate: string, endDate: string) =>
-  figures('GET_SALES_SUCCESS', () => salesApiRouter('getSales', {}, { startDate, endDate }));
+  figures(
+    'GET_SALES_SUCCESS',
+    () => salesApiRouter('getSales', {}, { startDate, endDate }),
+    'GET_SALES_FAILED',
+  );
 
 export const getZVSales = (startDate: string, endDate: string) =>
   figures('GET_ZVSALES_SUCCESS', () => zvsalesApiRouter('getZVSales', {}, { startDate, endDate }));

@@ -1,0 +1,109 @@
+import type { Page } from '@playwright/test';
+
+import { expect, openSignedIn, test } from './journey';
+
+// A busy machine takes its time for the start.
+test.describe.configure({ timeout: 120_000 });
+const STARTED = { timeout: 40_000 };
+
+const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+/** The card of one line; its sample figures grow with the length of the period. */
+const card = (page: Page, line: string) => page.getByRole('button', { name: new RegExp(`^${line}, \\d`) });
+
+test.beforeEach(({ backend }) => backend.control.reset());
+
+test('shows the business of the period picked last, whatever comes late', async ({ page, backend }) => {
+  const releaseFirst = backend.control.hold('getSales');
+  await openSignedIn(page, backend);
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, ₹0', STARTED);
+  await press(page, 'Last Month');
+  await expect(card(page, 'Motor')).toHaveAccessibleName(/^Motor, 1\d\d Policies, ₹\d\d,\d\d,\d\d\d$/);
+  const lastMonth = await card(page, 'Motor').getAttribute('aria-label');
+  const late = page.waitForResponse(/partner-policy-stats/);
+  releaseFirst();
+  await late;
+  await page.waitForTimeout(200);
+  await expect(card(page, 'Motor')).toHaveAccessibleName(lastMonth!);
+
+  await press(page, 'Custom');
+  const today = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long' }).format(new Date());
+  await press(page, today);
+  await press(page, today);
+  await press(page, 'Apply');
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 6 Policies, ₹1,84,350');
+});
+
+// All that the first signed-in screen asks for, but the partner's record: without that the app doesn't start.
+const calls = [
+  ...['fetchUserConsentStatus', 'getAmsUserProfileDetails', 'financial_records_get'],
+  ...['get_notification', 'notification_count', 'renewalDetail', 'homeCarousal', 'getLoyaltyDashboard'],
+  ...['addsClouser', 'getContestPayouts', 'getSurvey', 'Campaign', 'getSales', 'getZVSales', 'getCardCount'],
+  ...['get_agent_lead_summary', 'getAutoLoanSales', 'getClubPoints', 'get_renewals'],
+];
+
+test('stays usable when its calls fail, and says so beside the figures', async ({ page, backend }) => {
+  for (const api of calls) backend.control.fail(api);
+  await openSignedIn(page, backend);
+  await expect(page.getByRole('button', { name: 'OK', exact: true })).toBeVisible(STARTED);
+  await page.waitForLoadState('networkidle');
+  await press(page, 'OK');
+  expect(backend.control.calls.map(({ api }) => api)).toEqual(expect.arrayContaining(calls));
+  const note = page.getByRole('button', { name: /did not load/ });
+  await note.click();
+  await expect(note).toBeHidden();
+  await expect(card(page, 'Motor')).toHaveAccessibleName(/[1-9]\d* Policies/);
+  await page.getByRole('button', { name: 'Passbook' }).click({ trial: true });
+});
+
+test('sells from the tiles: each opens its journey with the session', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  const frame = page.frameLocator('iframe[title="Web page"]');
+  for (const [tile, sign] of [
+    ['Motor', 'Session found'],
+    ['Health', 'Session found'],
+    ['Life', 'Signed in by form'],
+    ['ZV Health', 'Session found'],
+    ['ZV Kestro', 'Signed in by form'],
+    ['ZV Cards', 'Session found'],
+    ['Marketing Manager', 'Session found'],
+    ['Payout Grid', 'Session found'],
+  ]) {
+    await press(page, tile);
+    await expect(frame.getByText(sign)).toBeVisible();
+    await frame.getByRole('button', { name: 'Close' }).click();
+    await expect(page.locator('iframe')).toHaveCount(0);
+  }
+});
+
+test('a survey comes first, then a campaign, and neither holds the partner', async ({ page, backend }) => {
+  await openSignedIn(page, backend, 'uncertified');
+  await expect(page.getByText('Help us serve you better')).toBeVisible(STARTED);
+  await expect(page.getByRole('button', { name: 'Skip' })).toHaveCount(0);
+  await press(page, 'Close');
+  backend.control.fail('CampaignView');
+  await press(page, 'Skip');
+  await press(page, 'OK'); // the report has failed
+  await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
+
+  await press(page, 'Loyality');
+  await press(page, 'Join Loyalty Program');
+  await page.getByRole('checkbox').click();
+  await press(page, 'Explore Deals');
+  await expect(page.getByRole('button', { name: 'Explore Deals' })).toBeHidden();
+  await expect(page.getByRole('heading', { name: 'My Rewards' })).toBeVisible();
+});
+
+test('the next partner on this phone sees nothing of the one before', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await expect(page.getByText('SP10001').last()).toBeVisible(STARTED);
+  await expect(card(page, 'Motor')).toHaveAccessibleName(/[1-9]\d* Policies/);
+  await press(page, 'Menu');
+  await page.getByRole('button', { name: 'Log Out' }).click();
+  await page.getByLabel('Email', { exact: true }).fill('noninsurance@example.in');
+  await page.getByLabel('Password', { exact: true }).fill(backend.db.secrets.password);
+  backend.control.hold('getSales');
+  await press(page, 'Log In');
+  await expect(page.getByText('SP10005').last()).toBeVisible(STARTED);
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, ₹0');
+  await expect(page.getByText('SP10001')).toHaveCount(0);
+});

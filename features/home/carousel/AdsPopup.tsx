@@ -1,0 +1,74 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { LinearGradient } from 'expo-linear-gradient';
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { CloseCross } from '../../../components/dialogs/DialogCard';
+import { ZVText } from '../../../components/kit/ZVText';
+import { ModalContainer } from '../../../components/ModalContainer';
+import { colors } from '../../../config/colors';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { heightScale } from '../../../utils/scale';
+import { submitCampaign } from '../actions/survey';
+
+type Props = {
+  show: boolean;
+  hide: () => void;
+  buttonText?: string;
+  buttonBackgroundColor?: readonly [string, string];
+};
+
+/** A campaign's picture at the foot of the screen. */
+export function AdsPopup({
+  show,
+  hide,
+  buttonText = 'View Offer',
+  buttonBackgroundColor = [colors.white, colors.white],
+}: Props) {
+  const dispatch = useAppDispatch();
+  const { Image: uri, Image_id } = useAppSelector((state) => state.survey.activeCampaign) ?? {};
+  const executive_code = useAppSelector((state) => state.app.user.auth.data?.user?.executive_code);
+  const answer = (viewStatus: boolean) => () => {
+    void dispatch(submitCampaign({ image_id: Image_id, viewStatus, executive_code }));
+    hide();
+  };
+  return (
+    <ModalContainer
+      isVisible={show}
+      animationIn="slideInUp"
+      animationOut="slideOutDown"
+      style={styles.place}
+      onBackButtonPress={answer(false)}
+    >
+      <CloseCross color={colors.white} onPress={answer(false)} style={styles.cross} />
+      <View style={styles.picture}>
+        {uri && <Image source={{ uri }} accessibilityLabel="Campaign" style={StyleSheet.absoluteFill} />}
+        <Pressable accessibilityRole="button" accessibilityLabel={buttonText} onPress={answer(true)}>
+          <LinearGradient colors={buttonBackgroundColor} style={styles.button}>
+            <ZVText fontType="bold">{buttonText}</ZVText>
+            <MaterialIcons name="arrow-forward" size={18} color={colors.textColor} />
+          </LinearGradient>
+        </Pressable>
+      </View>
+    </ModalContainer>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: { justifyContent: 'flex-end' },
+  cross: { alignSelf: 'center', marginBottom: 12, borderRadius: 22, backgroundColor: '#333333' },
+  picture: {
+    height: heightScale(300),
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    paddingBottom: 16,
+    backgroundColor: colors.white,
+  },
+  button: {
+    minHeight: 44,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    borderRadius: 22,
+  },
+});

@@ -1,0 +1,40 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { FlatList, Text } from 'react-native';
+
+import { Carousel } from './Carousel';
+
+const WIDTH = 750; // the window of the tests
+const scrolls: number[] = [];
+const scrollTo = (x: number) => {
+  scrolls.push(x / WIDTH);
+  fireEvent.scroll(screen.UNSAFE_getByType(FlatList), { nativeEvent: { contentOffset: { x } } });
+};
+const wait = (ms: number) => act(() => void jest.advanceTimersByTime(ms));
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  scrolls.length = 0;
+  jest.spyOn(FlatList.prototype, 'scrollToOffset').mockImplementation(({ offset }) => scrollTo(offset));
+});
+afterEach(() => jest.useRealTimers());
+
+const show = (data: unknown) => (
+  <Carousel data={data as string[]} renderItem={(name) => <Text>{name}</Text>} dotsFrom={1} />
+);
+
+test('three slides turn every 5 seconds, and 5 seconds after a swipe', () => {
+  render(show(['a', 'b', 'c']));
+  [1, 2, 3].forEach(() => wait(5000));
+  expect(scrolls).toEqual([1, 2, 0]);
+  wait(4000);
+  act(() => scrollTo(2 * WIDTH));
+  wait(4000);
+  expect(scrolls).toEqual([1, 2, 0, 2]);
+  wait(1000);
+  expect(scrolls).toEqual([1, 2, 0, 2, 0]);
+});
+
+test('an error record in place of the list shows nothing', () => {
+  render(show({ detail: 'Internal error' }));
+  expect(screen.toJSON()).toBeNull();
+});
