@@ -70,6 +70,25 @@ test('scrolling goes on to the last row, also past a page that failed', async ({
   expect(pages.map(({ params }) => params.page)).toEqual(['1', '2', '2', '3']);
 });
 
+test('2,000 rows come page by page, each once', async ({ page, backend }) => {
+  backend.control.setRows('getTwoWheelerTransaction', 2000);
+  backend.control.pageSize = 200;
+  await openSignedIn(page, backend);
+  await openScreen(page, 'TwoWheelerScreen');
+  await expect(page.getByText('Total Policy 2000')).toBeVisible();
+  const asked = () =>
+    backend.control.calls
+      .filter(({ api }) => api === 'getTwoWheelerTransaction')
+      .map(({ params }) => Number(params.page));
+  await page.mouse.move(180, 600);
+  while (asked().length < 10) {
+    await page.mouse.wheel(0, 20_000);
+    await page.waitForTimeout(30);
+  }
+  await wheel(page, 20);
+  expect(asked()).toEqual(Array.from({ length: 10 }, (_, i) => i + 1));
+});
+
 test('a late page of one tab never reaches another', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');
