@@ -8,6 +8,9 @@ export { screen };
 const policies = (name: keyof typeof import('../features/transactions/policyScreens')) =>
   screen(() => import('../features/transactions/policyScreens').then((m) => m[name]));
 
+const orders = (name: keyof typeof import('../features/transactions/orderScreens')) =>
+  screen(() => import('../features/transactions/orderScreens').then((m) => m[name]));
+
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
@@ -21,13 +24,21 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
   Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
 
+  CKYCScreen: screen(() => import('../features/transactions/CKYCScreen').then((m) => m.CKYCScreen)),
+  CreditCardScreen: orders('CreditCardScreen'),
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),
+  HealthWellnessScreen: orders('HealthWellnessScreen'),
   LifeScreen: policies('LifeScreen'),
+  LifeTermScreen: orders('LifeTermScreen'),
   MotorV2Screen: screen(() =>
     import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
   ),
+  NCBScreen: screen(() => import('../features/transactions/NCBScreen').then((m) => m.NCBScreen)),
   PieChart: screen(() => import('../features/transactions/PieChart2').then((m) => m.PieChart2)),
   PrivateCarScreen: policies('PrivateCarScreen'),
   TwoWheelerScreen: policies('TwoWheelerScreen'),
+  ZVAutoLoan: orders('ZVAutoLoan'),
+  ZVAutoLoanDisbursal: orders('ZVAutoLoanDisbursal'),
+  ZVLoan: orders('ZVLoan'),
 };

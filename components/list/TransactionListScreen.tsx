@@ -9,22 +9,13 @@ import {
   useRef,
   useState,
 } from 'react';
-import {
-  ActivityIndicator,
-  type KeyboardTypeOptions,
-  Pressable,
-  StyleSheet,
-  Text,
-  View,
-  type ViewStyle,
-} from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
-import { isIOS } from '../../utils/platform';
 import { EmptyMessage } from '../cards/EmptyMessage';
-import { ZVActivityIndicator } from '../kit/ZVActivityIndicator';
+import { ScreenBusy } from '../kit/ScreenBusy';
 import { ZVImage } from '../kit/ZVImage';
 import { ZVText } from '../kit/ZVText';
 import { FilterSheet } from '../search/FilterSheet';
@@ -211,7 +202,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   return (
     <View style={styles.screen}>
       {searchFields && (
-        <View style={styles.search}>
+        <View style={[styles.search, !categories && styles.searchAlone]}>
           <View style={styles.bar}>
             <SearchBar
               dropdownData={searchFields}
@@ -239,11 +230,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
       )}
       {props.top}
       {tabs && <TabBar tabData={tabs} onChange={changeTab} containerStyle={tabTrack} />}
-      {isIOS ? (
-        running === 'first' && <ActivityIndicator size="large" color={colors.primary} />
-      ) : (
-        <ZVActivityIndicator isLoading={running === 'first'} />
-      )}
+      <ScreenBusy isLoading={running === 'first'} />
       {props.legend}
       {props.countLabel && (
         <View style={styles.count}>
@@ -305,6 +292,7 @@ const styles = StyleSheet.create({
     paddingRight: 4,
     paddingVertical: 8,
   },
+  searchAlone: { paddingRight: 12 },
   bar: { flex: 1 },
   filter: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },

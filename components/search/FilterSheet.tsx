@@ -4,13 +4,13 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
-import { DateField } from '../../platform/DateField';
 import { ModalContainer } from '../ModalContainer';
 import { NewCheckBox } from '../kit/NewCheckBox';
 import { ZVImage } from '../kit/ZVImage';
 import { ZVRadioGroup } from '../kit/ZVRadio';
 import { ZVText } from '../kit/ZVText';
 import { ZVTouchButton } from '../kit/ZVTouchButton';
+import { RangeDate, usePickedRange } from './dateRange';
 import {
   changeOptions,
   chosenOptions,
@@ -18,8 +18,6 @@ import {
   type FilterOption,
   type FilterSelection,
   isCustomRange,
-  type PickedRange,
-  rangeProblem,
   setInitialState,
   toggleOption,
   withDates,
@@ -40,24 +38,6 @@ type Props = {
 };
 
 const limit = (day?: string) => (day ? dayjs(day).toDate() : undefined);
-
-type DateProps = { label: string; value?: Date; min?: string; max?: string; onChange: (date: Date) => void };
-
-const RangeDate = ({ label, value, min, max, onChange }: DateProps) => (
-  <View style={styles.date}>
-    <ZVText size="small" fontType="medium" color={colors.hintColor}>
-      {label}
-    </ZVText>
-    <DateField label={label} value={value} min={limit(min)} max={limit(max)} onChange={onChange}>
-      <View style={styles.dateBox}>
-        <ZVText numberOfLines={1} size="small" color={value ? colors.textColor : colors.hintColor}>
-          {value ? dayjs(value).format('DD/MM/YYYY') : 'DD/MM/YYYY'}
-        </ZVText>
-        <ZVImage name="calendar-today" size={18} color={colors.primary} />
-      </View>
-    </DateField>
-  </View>
-);
 
 type OptionsProps = {
   category: FilterCategory;
@@ -101,7 +81,7 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
   const [active, setActive] = useState(0);
   const [working, setWorking] = useState(() => setInitialState(data));
   const [applied, setApplied] = useState(working);
-  const [range, setRange] = useState<PickedRange>({});
+  const { range, pick, clearRange } = usePickedRange();
   const options = useRef<ScrollView>(null);
   const [wasOpen, setWasOpen] = useState(openFilter);
   if (openFilter !== wasOpen) {
@@ -113,7 +93,7 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
     const initial = setInitialState(data);
     setWorking(initial);
     setApplied(initial);
-    setRange({});
+    clearRange();
   };
   useImperativeHandle(ref, () => ({ clearFilter }));
 
@@ -123,12 +103,6 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
   const choose = (options: FilterOption[]) =>
     setWorking(changeOptions(data, working, (each, old) => (each.id === category.id ? options : old)));
 
-  const pick = (side: 'start' | 'end') => (date: Date) => {
-    const picked = { ...range, [side]: date };
-    const problem = rangeProblem(picked, side);
-    if (problem) alert('Error', problem);
-    else setRange(picked);
-  };
   const apply = () => {
     const selection = withDates(data, working, range);
     if (typeof selection === 'string') return alert('Error', selection);
@@ -195,22 +169,22 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
           >
             <Options category={category} chosen={chosen} onChange={choose} />
             {isCustom && (
-              <>
+              <View style={styles.dates}>
                 <RangeDate
                   label="Start Date"
                   value={range.start}
-                  min={category.startDateMinLimit}
-                  max={category.startDateMaxLimit}
+                  min={limit(category.startDateMinLimit)}
+                  max={limit(category.startDateMaxLimit)}
                   onChange={pick('start')}
                 />
                 <RangeDate
                   label="End Date"
                   value={range.end}
-                  min={category.endDateMinLimit}
-                  max={category.endDateMaxLimit}
+                  min={limit(category.endDateMinLimit)}
+                  max={limit(category.endDateMaxLimit)}
                   onChange={pick('end')}
                 />
-              </>
+              </View>
             )}
           </ScrollView>
         </View>
@@ -253,17 +227,7 @@ const styles = StyleSheet.create({
   optionList: { padding: 16, paddingTop: 8 },
   option: { flexDirection: 'row', alignItems: 'center', minHeight: 44, paddingVertical: 6, gap: 12 },
   optionTitle: { flex: 1 },
-  date: { marginTop: 12, gap: 4 },
-  dateBox: {
-    minHeight: 44,
-    paddingHorizontal: 12,
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    borderWidth: 1,
-    borderColor: '#D3DFFF',
-    borderRadius: 12,
-  },
+  dates: { marginTop: 12, gap: 12 },
   footer: { flexDirection: 'row', paddingHorizontal: 10, paddingVertical: 8 },
   half: { flex: 1 },
 });

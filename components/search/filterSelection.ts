@@ -64,17 +64,20 @@ export function rangeProblem({ start, end }: PickedRange, changed: 'start' | 'en
     : 'End date should come after the start date.';
 }
 
+export const missingDate = ({ start, end }: PickedRange) =>
+  !start ? 'Select start date' : !end ? 'Select end date' : undefined;
+
 /** Puts the picked dates into the custom options, or tells which date is missing. */
 export function withDates(
   data: readonly FilterCategory[],
   selection: FilterSelection,
-  { start, end }: PickedRange,
+  range: PickedRange,
 ): FilterSelection | string {
   const needsDates = data.some((category) => isCustomRange(category, chosenOptions(selection, category)));
-  if (needsDates && !start) return 'Select start date';
-  if (needsDates && !end) return 'Select end date';
+  const problem = needsDates && missingDate(range);
+  if (problem) return problem;
   const written = (date?: Date) => dayjs(date).format('DD-MM-YYYY');
-  const value = { startDate: written(start), endDate: written(end) };
+  const value = { startDate: written(range.start), endDate: written(range.end) };
   return changeOptions(data, selection, (category, options) =>
     isCustomRange(category, options) ? [{ ...options[0], value }, ...options.slice(1)] : options,
   );

@@ -1,21 +1,19 @@
-import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import { type ComponentType } from 'react';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, RefreshControl } from 'react-native';
 import { Dropdown } from 'react-native-element-dropdown';
-import { Provider } from 'react-redux';
 
 import { Events } from '../../config/events';
 import { backend } from '../../sample-backend/inProcess';
 import { downloadFile } from '../../services/downloads';
 import { store } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
+import { asked, beginSignedIn, open, settle } from './listTest';
 import { HealthScreen, TwoWheelerScreen } from './policyScreens';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
 jest.mock('../../services/downloads', () => ({ downloadFile: jest.fn() }));
 
-const { control, signIn } = backend;
-const asked = (api: string) => control.calls.filter((call) => call.api === api).map(({ params }) => params);
+const { control } = backend;
 const lastAsked = () => asked('getTwoWheelerTransaction').at(-1);
 
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
@@ -24,24 +22,8 @@ const searchFor = (field: string, text: string) => {
   press('Search');
 };
 const total = (count: number) => waitFor(() => screen.getByText(`Total Policy ${count}`));
-/** Lets every answer come, and the pages that it makes the list ask for. */
-const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
 
-async function open(Screen: ComponentType) {
-  render(
-    <Provider store={store}>
-      <Screen />
-    </Provider>,
-  );
-  await settle();
-}
-
-beforeEach(() => {
-  control.reset();
-  const session = signIn();
-  store.dispatch({ type: 'user:loginSuccess', payload: { data: session } });
-  store.dispatch({ type: 'user:setAMSToken', payload: { token: session.token } });
-});
+beforeEach(beginSignedIn);
 
 test('search, tabs and filters go out as the service wants them, and further pages repeat them', async () => {
   await open(TwoWheelerScreen);

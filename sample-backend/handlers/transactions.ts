@@ -129,7 +129,7 @@ export const transactionHandlers: Handlers = {
       ['Gold', 'Silver', 'Wellness'].map((plan) => {
         const sold = healthOrders(call).filter((order) => order.plan === plan.toLowerCase());
         return {
-          'Plan Name': `Zovimo Health ${plan}`,
+          'Plan Name': `ZV Health ${plan}`,
           'Total Policy': sold.length,
           'Total Amount': sold.reduce((sum, { amount }) => sum + amount, 0),
         };

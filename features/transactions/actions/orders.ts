@@ -20,7 +20,7 @@ import type {
 
 const LOADING = 'TRANSACTION_LOADING';
 
-type HealthOrderQuery = {
+export type HealthOrderQuery = {
   plan_name?: string;
   /** Two days, YYYY-MM-DD, or "all_time". */
   date?: string;
@@ -51,7 +51,7 @@ export const getCardsDetails = () =>
     isBackground: true,
   });
 
-type LifeOrderQuery = {
+export type LifeOrderQuery = {
   plan_name?: string;
   /** Two days, DD/MM/YYYY. */
   date?: string;
@@ -92,10 +92,12 @@ export const getLifeCardsDetails = () =>
   });
 
 /** The dates as the service writes them: DD/MM/YYYY for cards, MM/DD/YYYY for loans. */
-type LeadQuery = { start_date?: string; end_date?: string; customer_name?: string; lead_id?: string };
+export type LeadQuery = { start_date?: string; end_date?: string; customer_name?: string; lead_id?: string };
 const NO_LEAD_QUERY = { start_date: '', end_date: '', customer_name: '', lead_id: '' };
 
-export const getCardTransaction = (query: LeadQuery & { lender_name?: string; page_no?: number } = {}) =>
+export type CardQuery = LeadQuery & { lender_name?: string; page_no?: number };
+
+export const getCardTransaction = (query: CardQuery = {}) =>
   request({
     start: LOADING,
     call: () =>
@@ -114,9 +116,9 @@ export const getLenderList = () =>
     isBackground: true,
   });
 
-export const getZVLoanTransaction = (
-  query: LeadQuery & { selected_lender_transaction?: string; page?: number } = {},
-) =>
+export type LoanQuery = LeadQuery & { selected_lender_transaction?: string; page?: number };
+
+export const getZVLoanTransaction = (query: LoanQuery = {}) =>
   request({
     start: LOADING,
     call: () =>
@@ -135,7 +137,7 @@ export const getLoanLenderList = () =>
     isBackground: true,
   });
 
-type AutoLoanQuery = { partner_id?: string; lead_id?: string; page?: number; page_size?: number };
+export type AutoLoanQuery = { partner_id?: string; lead_id?: string; page?: number; page_size?: number };
 
 const autoLoans =
   (api: 'getAutoLoanLead' | 'getAutoLoanDisbursal', success: string) => (query: AutoLoanQuery) =>

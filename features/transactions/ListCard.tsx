@@ -1,0 +1,47 @@
+import { type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ZVText } from '../../components/kit/ZVText';
+import { baseStyle } from '../../config/baseStyle';
+import { colors } from '../../config/colors';
+
+/** The frame of an entry in a list. */
+export const ListCard = ({ children }: { children: ReactNode }) => (
+  <View style={styles.card}>{children}</View>
+);
+
+export const Rule = () => <View style={styles.rule} />;
+
+type Value = string | number | null;
+
+export const Cell = ({ label, value }: { label: string; value?: Value }) => (
+  <View style={styles.cell}>
+    <ZVText size="small" fontType="medium" color={colors.hintColor}>
+      {label}
+    </ZVText>
+    <ZVText fontType="medium">{value}</ZVText>
+  </View>
+);
+
+/** Values under their labels, two to a row. */
+export const Cells = ({ values }: { values: Record<string, Value | undefined> }) => (
+  <View style={styles.cells}>
+    {Object.entries(values).map(([label, value]) => (
+      <Cell key={label} label={label} value={value} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    marginVertical: 6,
+    marginHorizontal: 2,
+    padding: 14,
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    ...baseStyle.shadow,
+  },
+  rule: { height: 1, marginVertical: 10, backgroundColor: '#E9EDF7' },
+  cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  cell: { width: '50%', paddingRight: 8, gap: 2 },
+});

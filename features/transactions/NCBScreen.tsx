@@ -1,0 +1,88 @@
+import dayjs from 'dayjs';
+import { memo, useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { EmptyMessage } from '../../components/cards/EmptyMessage';
+import { ScreenBusy } from '../../components/kit/ScreenBusy';
+import { usePager } from '../../components/list/pager';
+import { PagedList } from '../../components/list/PagedList';
+import { colors } from '../../config/colors';
+import { Events } from '../../config/events';
+import { useAppDispatch, useAppSelector } from '../../store';
+import { ZVFirebase } from '../../utils/analytics';
+import { getPypList } from './actions/requests';
+import { DateRangeBar, type DateRangeBarHandle } from './DateRangeBar';
+import { Cells, ListCard } from './ListCard';
+import type { RecoveryCase } from './slices/rows';
+
+/** The discrepancy of a no-claim bonus that was stated wrongly. */
+const NCB = 9;
+
+export const PYPCard = memo(function PYPCard(row: RecoveryCase) {
+  return (
+    <ListCard>
+      <Cells
+        values={{
+          'Payment Id:': row.id,
+          'Registration No:': row.reg_no,
+          'Policy No:': row.policyno,
+          'Customer Name:': row.customer_name,
+          'Mobile No:': row.customer_mobile_no,
+          'Recovery Reason:': row.discrepancy_category === NCB ? 'NCB Recovery' : 'PYP Recovery',
+        }}
+      />
+    </ListCard>
+  );
+});
+const renderRow = (row: RecoveryCase) => <PYPCard {...row} />;
+
+const ALL = { dateStart: '', dateEnd: '' };
+const windowOf = (start: dayjs.ConfigType, end: dayjs.ConfigType) => ({
+  dateStart: dayjs(start).format('YYYY-MM-DD'),
+  dateEnd: dayjs(end).format('YYYY-MM-DD'),
+});
+
+/** The payments that the partner has to recover from his customers: at first those of the last month. */
+export function NCBScreen() {
+  const dispatch = useAppDispatch();
+  const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive);
+  const bar = useRef<DateRangeBarHandle>(null);
+  const shown = usePager<RecoveryCase, typeof ALL>(async (days) => {
+    const reply = await dispatch(getPypList({ executive_code, ...days }));
+    return reply && { rows: Array.isArray(reply) ? reply : [], hasMore: false };
+  });
+  const { pager, running } = shown;
+
+  const load = (days: typeof ALL, how?: 'refresh') => {
+    ZVFirebase.shootEvent(Events.NCB_PYP_SCREEN);
+    void pager.load(days, how);
+  };
+  const begin = useEffectEvent(() => load(windowOf(dayjs().subtract(1, 'month'), dayjs())));
+  useEffect(() => begin(), []);
+
+  return (
+    <View style={styles.screen}>
+      <ScreenBusy isLoading={running === 'first'} />
+      <DateRangeBar
+        ref={bar}
+        onApply={({ startDate, endDate }) => void pager.load(windowOf(startDate, endDate))}
+      />
+      <View style={styles.rows}>
+        <PagedList
+          {...shown}
+          renderRow={renderRow}
+          onRefresh={() => {
+            bar.current?.clearDate();
+            load(ALL, 'refresh');
+          }}
+          empty={<EmptyMessage text="Records" category="NCB/PYP recovery" />}
+        />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  rows: { flex: 1 },
+});

@@ -1,0 +1,48 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ZVText } from '../../components/kit/ZVText';
+import { baseStyle } from '../../config/baseStyle';
+import { colors } from '../../config/colors';
+import { widthScale } from '../../utils/scale';
+
+type Plan = { name?: string; policies?: number; amount?: number };
+
+const PlanCard = ({ name, policies, amount }: Plan) => (
+  <View style={styles.card}>
+    <ZVText fontType="bold" color={colors.primary} style={styles.name}>
+      {name}
+    </ZVText>
+    <ZVText size="small" fontType="medium">{`NOP ${policies || 0}`}</ZVText>
+    <ZVText size="small" fontType="medium">{`₹ ${amount || 0}`}</ZVText>
+  </View>
+);
+
+/** How much the partner has sold of each plan. */
+export const PlanStrip = ({ plans }: { plans: Plan[] }) => (
+  <View>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.strip}
+    >
+      {plans.map((plan, index) => (
+        <PlanCard key={index} {...plan} />
+      ))}
+    </ScrollView>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  strip: { gap: 10, paddingHorizontal: 14, paddingVertical: 4 },
+  card: {
+    width: widthScale(120),
+    padding: 10,
+    gap: 2,
+    alignItems: 'center',
+    borderRadius: 16,
+    backgroundColor: colors.white,
+    ...baseStyle.shadow,
+  },
+  name: { textAlign: 'center' },
+});
