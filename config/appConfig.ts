@@ -35,6 +35,7 @@ export const appConfig = {
   av_creating_meting_url: `${sites.meetings}/meeting/meeting-list?source=app`,
   create_instance_meeting: `${sites.meetings}/meeting/join-meeting/`,
   portal: `${sites.portal}/#/services/opened/app/{token}`,
+  earningsDisclaimer: `${sites.files}/potential-earnings-disclaimer.pdf`,
   storeUrl: settings.storeUrl,
   documentViewer: settings.documentViewer,
 };

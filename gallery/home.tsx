@@ -5,6 +5,15 @@ import { TopTabBar } from '../components/period/TopTabBar';
 import { ZVImage } from '../components/kit/ZVImage';
 import { BarGraph } from '../features/home/cards/BarGraph';
 import { BusinessRow } from '../features/home/cards/BusinessRow';
+import {
+  CardView1,
+  CardView3,
+  EarningView,
+  MeetingImpact,
+  RetirementView,
+} from '../features/home/cards/earningCards';
+import { LeadsCard, MeetingCard } from '../features/home/cards/leadCards';
+import { LoyaltyCard, ScratchCard } from '../features/home/cards/rewardBanners';
 import { TrivonaPlan } from '../features/home/cards/TrivonaPlan';
 import { ZVClub } from '../features/home/cards/ZVClub';
 import { Club } from '../features/home/cards/Club';
@@ -24,6 +33,7 @@ const nothing = () => {};
 function HomeCards() {
   const dispatch = useAppDispatch();
   useState(() => {
+    dispatch({ type: 'GET_SCRATCH_CARD_COUNT', payload: { scratch_card_count: 12 } });
     dispatch({ type: 'CLUB_SUCCESS', payload: { club_points: 4200 } });
     dispatch({
       type: 'BARGRAPH_SUCCESS',
@@ -62,6 +72,23 @@ function HomeCards() {
         <CardView>
           <BarGraph />
         </CardView>
+      </Piece>
+      <Piece name="Cards that no screen shows yet">
+        <View style={{ flexDirection: 'row' }}>
+          <CardView1 title="Potential earnings" amount="12,480" index={0} />
+          <CardView1 title="Earnings" amount="4,800" index={1} />
+        </View>
+        <View style={{ flexDirection: 'row', gap: 12, alignItems: 'center' }}>
+          <CardView3 data1="12" head="Policies" text="this month" data2="₹12,48,000" onClick={nothing} />
+          <EarningView name="Today" title="1,480" />
+          <MeetingImpact id="1" name="Meetings" />
+          <MeetingImpact id="4" name="More" />
+        </View>
+        <RetirementView />
+        <LoyaltyCard />
+        <ScratchCard />
+        <LeadsCard />
+        <MeetingCard />
       </Piece>
       <Piece name="TrivonaPlan">
         <View style={{ flexDirection: 'row' }}>

@@ -1,10 +1,10 @@
 import { type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { CardView } from '../../../components/cards/CardView';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { retunAmountForamte } from '../../../utils/amounts';
+import { CardViewEarning } from './CardViewEarning';
 
 type Figure = number | string | null;
 type Props = {
@@ -25,37 +25,35 @@ export function CardView2({ sales, policy, amount, icon, themeColor = colors.whi
   const policies = `${count} ${Number(count) > 1 ? 'Policies' : 'Policy'}`;
   const business = `₹${retunAmountForamte(String(amount ?? 0).slice(0, 12))}`;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <CardViewEarning
+      disabled={false}
       accessibilityLabel={`${sales}, ${policies}, ${business}`}
-      onPress={() => onClick()}
-      style={({ pressed }) => pressed && styles.pressed}
+      boderColor={themeColor}
+      image={image}
+      onPress={onClick}
     >
-      <CardView boderColor={themeColor} image={image}>
-        <View style={styles.content}>
-          <View style={styles.head}>
-            {icon}
-            <View>
-              <ZVText fontType="bold">{sales}</ZVText>
-              <ZVText size="small" fontType="medium">
-                {policies}
-              </ZVText>
-            </View>
+      <View style={styles.content}>
+        <View style={styles.head}>
+          {icon}
+          <View>
+            <ZVText fontType="bold">{sales}</ZVText>
+            <ZVText size="small" fontType="medium">
+              {policies}
+            </ZVText>
           </View>
-          <ZVText size="small" color={colors.hintColor}>
-            Business
-          </ZVText>
-          <ZVText size="large" fontType="bold" color={colors.indigo}>
-            {business}
-          </ZVText>
         </View>
-      </CardView>
-    </Pressable>
+        <ZVText size="small" color={colors.hintColor}>
+          Business
+        </ZVText>
+        <ZVText size="large" fontType="bold" color={colors.indigo}>
+          {business}
+        </ZVText>
+      </View>
+    </CardViewEarning>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   content: { minWidth: 138, padding: 12 },
   head: { flexDirection: 'row', alignItems: 'center', gap: 8, marginBottom: 8 },
 });

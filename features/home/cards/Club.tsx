@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { CardView } from '../../../components/cards/CardView';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { Events } from '../../../config/events';
@@ -9,6 +8,7 @@ import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { getClubPoint } from '../../rewards/actions/club';
+import { CardViewEarning } from './CardViewEarning';
 import { ZVClub } from './ZVClub';
 
 /** The partner's way through the levels of the club. There is no card while his points are unknown. */
@@ -18,33 +18,28 @@ export function Club() {
   useEffect(() => void dispatch(getClubPoint()), [dispatch]);
   if (points === null || points === undefined) return null;
   return (
-    <Pressable
-      accessibilityRole="button"
+    <CardViewEarning
+      disabled={false}
       accessibilityLabel={`Club, ${points} points`}
+      boderColor="#FFF7AB"
+      image={<ZVImage name="emoji-events" size={130} color="#F3B24E1F" style={styles.picture} />}
       onPress={() => {
         reportEvent(Events.ZV_CLUB);
         navigate('ContestScreen', { Tag: 0 });
       }}
-      style={({ pressed }) => pressed && styles.pressed}
     >
-      <CardView
-        boderColor="#FFF7AB"
-        image={<ZVImage name="emoji-events" size={130} color="#F3B24E1F" style={styles.picture} />}
-      >
-        <View style={styles.content}>
-          <ZVClub points={points} />
-          <ZVText style={styles.print}>
-            Disclaimer* Points are estimated and may vary upon final calculation post 31st March 2025. please
-            contact RM for details.
-          </ZVText>
-        </View>
-      </CardView>
-    </Pressable>
+      <View style={styles.content}>
+        <ZVClub points={points} />
+        <ZVText style={styles.print}>
+          Disclaimer* Points are estimated and may vary upon final calculation post 31st March 2025. please
+          contact RM for details.
+        </ZVText>
+      </View>
+    </CardViewEarning>
   );
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.7 },
   picture: { margin: 10 },
   content: { padding: 16 },
   print: { fontSize: 9 },
