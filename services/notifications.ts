@@ -82,6 +82,9 @@ function recordOf({ sentTime, data = {} }: PushMessage): LocalNotificationRecord
 /** As the server means it: "false" asks for a place in the list. */
 const isKept = ({ data }: PushMessage) => data?.is_persistent === 'false';
 
+const showBadge = (count: number) =>
+  setBadge(count).catch((error) => log.warn('The badge could not be set', error));
+
 const badgeCount = () => store.getState().common.notificationBadgeCount || 0;
 let unsavedBadges = 0; // messages that the slice hasn't counted yet
 
@@ -89,11 +92,17 @@ let unsavedBadges = 0; // messages that the slice hasn't counted yet
 function raiseBadge() {
   const session = sessionNumber();
   unsavedBadges += 1;
-  setBadge(badgeCount() + unsavedBadges).catch((error) => log.warn('The badge could not be set', error));
+  void showBadge(badgeCount() + unsavedBadges);
   return () => {
     unsavedBadges -= 1;
     if (session === sessionNumber()) store.dispatch(saveNewPushNotificationBadge(badgeCount() + 1));
   };
+}
+
+/** The partner has seen all messages: they are counted anew, also on the app's icon. */
+export function clearBadge() {
+  store.dispatch(saveNewPushNotificationBadge(0));
+  void showBadge(0);
 }
 
 function saveNotification(message: PushMessage) {

@@ -107,6 +107,7 @@ function ProfilePicture() {
 const Row = ({ name, icon, onPress }: { name: string; icon: IconName; onPress: () => void }) => (
   <Pressable
     accessibilityRole="button"
+    accessibilityLabel={name}
     onPress={onPress}
     style={({ pressed }) => [styles.row, pressed && styles.pressed]}
   >

@@ -10,13 +10,10 @@ import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { RefreshControl } from '../../../platform/RefreshControl';
 import { fetchNotification, notificationRead } from '../../../services/common';
+import { clearBadge } from '../../../services/notifications';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
 import type { NotificationItem } from '../../../store/common/notifications';
-import {
-  saveNewPushNotificationBadge,
-  setInitiallSavedNotification,
-  showNotificationLoading,
-} from '../../../store/common/plain';
+import { setInitiallSavedNotification, showNotificationLoading } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { followProductTag } from '../followProductTag';
@@ -44,7 +41,7 @@ export function NotificationScreen() {
       dispatch(fetchNotification({ isBackground })).then((list) => {
         if (!list) return;
         setHasList(true);
-        dispatch(saveNewPushNotificationBadge(0));
+        clearBadge();
       }),
     [dispatch],
   );
@@ -59,7 +56,7 @@ export function NotificationScreen() {
     ZVFirebase.shootEvent(Events.NOTIFICATIONS_SCREEN, { username });
     dispatch(setInitiallSavedNotification());
     dispatch(showNotificationLoading());
-    dispatch(saveNewPushNotificationBadge(0));
+    clearBadge();
     void load().then(() => setRunning(undefined));
   }, [dispatch, load]);
 
