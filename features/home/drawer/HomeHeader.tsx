@@ -92,7 +92,7 @@ const styles = StyleSheet.create({
   badge: {
     position: 'absolute',
     top: 3,
-    left: 22,
+    right: 2,
     minWidth: 20,
     height: 20,
     borderRadius: 10,
