@@ -68,41 +68,6 @@ test('a form with the token goes to our own sites only', async ({ page, backend 
   }
 });
 
-test('every list of the backend comes into the picker', async ({ page, backend }) => {
-  await openSignedIn(page, backend);
-  const lists: [type: number, queryParams?: object][] = [
-    [1],
-    [2, { modelId: 10 }],
-    [3, { modelId: 100 }],
-    [4],
-    [5],
-    [14, { modelId: 1 }],
-    [15, { modelId: 1, category: 'Communication Detail' }],
-    [16],
-    [17, { categoryId: 1 }],
-    [18, { modelId: 30, categoryId: 1 }],
-    [19, { modelId: 300, categoryId: 1 }],
-    [21, { modelId: 1 }],
-    [22],
-    [30, { modelId: 1 }],
-    [41],
-    [42, { params: '1' }],
-    [43, { params: '1' }],
-    [44, { params: '1' }],
-    [45, { params: '1' }],
-    [62],
-    [68],
-    [70],
-  ];
-  for (const [type, queryParams] of lists) {
-    await openScreen(page, 'Search', { type, queryParams });
-    const rows = page.getByTestId('entry');
-    await expect(rows.nth(1), `list ${type}`).toBeVisible();
-    await rows.first().click();
-    await expect(rows).toHaveCount(0);
-  }
-});
-
 test('a late list never fills the next picker', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   const release = backend.control.hold('insurer');

@@ -54,7 +54,9 @@ const styles = StyleSheet.create({
     fontSize: 14,
     fontFamily: fonts.montserratMedium,
     color: colors.textColor,
-    outlineWidth: 0, // the box itself shows where one types
+    // No frame of the browser's inside the box.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
   },
   clear: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

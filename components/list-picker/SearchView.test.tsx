@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { backend } from '../../sample-backend/inProcess';
-import { LIST_CODES } from '../../services/lists/codes';
+import { LIST_CODES, type ListQuery } from '../../services/lists/codes';
 import { store } from '../../store';
 import { navigate, navigationRef } from '../../utils/navigation';
 import { SearchView, type SearchParams } from './SearchView';
@@ -67,4 +67,32 @@ test('pin codes are searched while typing, and the hint tells how far it is', as
   await screen.findByText(/^400001 - /);
   fireEvent.press(screen.getByRole('button', { name: 'Clear' }));
   expect(rows()).toBe(1);
+});
+
+test.each<[type: number, queryParams: ListQuery]>([
+  [1, {}],
+  [2, { modelId: 10 }],
+  [3, { modelId: 100 }],
+  [4, {}],
+  [5, {}],
+  [14, { modelId: 1 }],
+  [15, { modelId: 1, category: 'Communication Detail' }],
+  [16, {}],
+  [17, { categoryId: 1 }],
+  [18, { modelId: 30, categoryId: 1 }],
+  [19, { modelId: 300, categoryId: 1 }],
+  [21, { modelId: 1 }],
+  [22, {}],
+  [30, { modelId: 1 }],
+  [41, {}],
+  [42, { params: '1' }],
+  [43, { params: '1' }],
+  [44, { params: '1' }],
+  [45, { params: '1' }],
+  [62, {}],
+  [68, {}],
+  [70, {}],
+])('the backend fills list %i', async (type, queryParams) => {
+  await open({ type, queryParams });
+  expect((await screen.findAllByTestId('entry')).length).toBeGreaterThan(1);
 });
