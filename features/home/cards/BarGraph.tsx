@@ -79,7 +79,7 @@ export function BarGraph() {
       </ZVText>
       <ModeSwitch mode={mode} onChange={setMode} />
       <View style={styles.chart}>
-        <View>
+        <View style={styles.scale}>
           {Array.from({ length: SECTIONS + 1 }, (_, i) => (
             <View key={i} style={styles.index}>
               <ZVText style={styles.small}>{(top * (SECTIONS - i)) / SECTIONS}</ZVText>
@@ -183,6 +183,7 @@ const styles = StyleSheet.create({
   switchDone: { borderColor: colors.primary, backgroundColor: '#FFF3E9' },
   part: { width: 116, height: 44, borderRadius: 22, alignItems: 'center', justifyContent: 'center' },
   chart: { flexDirection: 'row', marginTop: 22 },
+  scale: { height: HEIGHT },
   index: {
     height: LINE,
     marginTop: -LINE / 2,
