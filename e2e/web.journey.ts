@@ -70,13 +70,13 @@ test('a form with the token goes to our own sites only', async ({ page, backend 
 
 test('a late list never fills the next picker', async ({ page, backend }) => {
   await openSignedIn(page, backend);
+  const entries = page.getByTestId('entry');
   const release = backend.control.hold('insurer');
   await openScreen(page, 'Search', { type: 5 });
   await page.getByLabel('Go back').click();
-  await openScreen(page, 'Search', { type: 48 });
-  release();
-  await page.getByRole('textbox', { name: 'Search' }).fill('samay');
-  await expect(page.getByTestId('entry').first()).toContainText('Samay');
-  await page.getByRole('button', { name: 'Clear' }).click();
-  for (const row of await page.getByTestId('entry').all()) await expect(row).toContainText('Samay');
+  await openScreen(page, 'Search', { type: 7 });
+  await expect(entries).toHaveCount(2);
+  await Promise.all([page.waitForResponse(/insurer/), release()]);
+  await page.waitForTimeout(500);
+  await expect(entries).toHaveCount(2);
 });
