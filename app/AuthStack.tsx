@@ -2,8 +2,8 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { LoginPasswordScreen } from '../features/auth/LoginPasswordScreen';
 import type { AuthRoutes } from '../features/auth/routes';
+import { screen } from '../utils/screen';
 import { ScreenFrame } from './ScreenFrame';
-import { screen } from './screens';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 

@@ -9,7 +9,7 @@ import { fonts } from '../config/fonts';
 import { styles } from '../config/startStyles';
 import { changeFilterTabs } from '../features/home/slices/sales';
 import { storage } from '../platform/storage';
-import { useAppDispatch } from '../store';
+import { store, useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { chooseStart } from './chooseStart';
@@ -25,6 +25,10 @@ export function SplashScreen() {
     for (const type of ['ONBOARDING_RESET', 'KYC_RESET', 'RESET_PASSBOOK']) dispatch({ type });
     storage.set('skipWhatsAppVerification', 'false').catch(() => {});
     dispatch(changeFilterTabs());
+
+    // What a signed-in partner sees first loads while the server answers. A failure shows when it is opened.
+    if (store.getState().app.user.auth.data?.token)
+      Promise.all([import('./HomeScreen'), import('../features/home/Home')]).catch(() => {});
 
     let isOpen = true;
     const askForRetry = () =>

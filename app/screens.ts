@@ -3,8 +3,6 @@ import type { ComponentType } from 'react';
 import type { AppRoute } from '../config/routes';
 import { screen } from '../utils/screen';
 
-export { screen };
-
 const policies = (name: keyof typeof import('../features/transactions/policyScreens')) =>
   screen(() => import('../features/transactions/policyScreens').then((m) => m[name]));
 

@@ -54,7 +54,7 @@ export function CampaignPopUp({ show, hide }: Props) {
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   picture: { width: 200, height: 200, marginVertical: 16 },
-  buttons: { flexDirection: 'row', alignItems: 'center', gap: 12 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', alignItems: 'center', gap: 12 },
   button: { flex: 1 },
   skip: {
     height: 47,
