@@ -1,6 +1,10 @@
-import { ReactNativeZoomableView } from '@openspacelabs/react-native-zoomable-view';
-import { useState } from 'react';
+import { lazy, Suspense, useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+
+// Several screens show such pictures: in a file of its own the library stays out of the first download.
+const Zoomable = lazy(async () => ({
+  default: (await import('@openspacelabs/react-native-zoomable-view')).ReactNativeZoomableView,
+}));
 
 type Props = {
   uri?: string | null;
@@ -10,17 +14,19 @@ type Props = {
 
 /** A picture that two fingers or a double tap enlarge. */
 export const ZoomablePicture = ({ uri, spinnerColor, onSwipe }: Props) => (
-  <ReactNativeZoomableView
-    maxZoom={4}
-    minZoom={1}
-    disablePanOnInitialZoom
-    visualTouchFeedbackEnabled={false}
-    onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
-      if (zoomLevel === 1) onSwipe?.(dx);
-    }}
-  >
-    {uri && <Picture uri={uri} spinnerColor={spinnerColor} />}
-  </ReactNativeZoomableView>
+  <Suspense fallback={<ActivityIndicator size="large" color={spinnerColor} />}>
+    <Zoomable
+      maxZoom={4}
+      minZoom={1}
+      disablePanOnInitialZoom
+      visualTouchFeedbackEnabled={false}
+      onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
+        if (zoomLevel === 1) onSwipe?.(dx);
+      }}
+    >
+      {uri && <Picture uri={uri} spinnerColor={spinnerColor} />}
+    </Zoomable>
+  </Suspense>
 );
 
 function Picture({ uri, spinnerColor }: { uri: string; spinnerColor: string }) {

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, StyleSheet, TextInput, View } from 'react-native';
-import { Dropdown } from 'react-native-element-dropdown';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { Dropdown } from '../kit/Dropdown';
 import { ZVImage } from '../kit/ZVImage';
 
 export type SearchField = { label: string; id: string | number };

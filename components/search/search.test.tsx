@@ -11,7 +11,7 @@ const fields = [
   { id: 2, label: 'Reg. No.' },
 ];
 
-test('a search follows the end of editing with the newest text, once, and never a closed screen', () => {
+test('a search follows the end of editing with the newest text, once, and never a closed screen', async () => {
   const searched: string[] = [];
   const bar = (text: string) => (
     <SearchBar
@@ -23,6 +23,7 @@ test('a search follows the end of editing with the newest text, once, and never 
     />
   );
   const { rerender, unmount } = render(bar('MH'));
+  await act(async () => {}); // the code of the dropdown loads
   const input = screen.getByLabelText('Search Policy No.');
   const endEditing = () => fireEvent(input, 'blur');
   endEditing();

@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { type ComponentProps, type ComponentType } from 'react';
 import { Alert, RefreshControl } from 'react-native';
-import { Dropdown } from 'react-native-element-dropdown';
+import { Dropdown } from '../../components/kit/Dropdown';
 
 import { FilterSheet } from '../../components/search/FilterSheet';
 import { Events } from '../../config/events';

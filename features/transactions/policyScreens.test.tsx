@@ -1,6 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert, RefreshControl } from 'react-native';
-import { Dropdown } from 'react-native-element-dropdown';
+import { Dropdown } from '../../components/kit/Dropdown';
 
 import { Events } from '../../config/events';
 import { backend } from '../../sample-backend/inProcess';

@@ -1,8 +1,8 @@
 import Slider from '@react-native-community/slider';
 import { memo, useState } from 'react';
 import { StyleSheet, TextInput, View } from 'react-native';
-import { Dropdown } from 'react-native-element-dropdown';
 
+import { Dropdown } from '../../../components/kit/Dropdown';
 import { NewCheckBox } from '../../../components/kit/NewCheckBox';
 import { ZVRadioButton } from '../../../components/kit/ZVRadio';
 import { ZVText } from '../../../components/kit/ZVText';
