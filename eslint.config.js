@@ -30,12 +30,21 @@ module.exports = defineConfig([
     rules: {
       'import/no-restricted-paths': ['error', { zones }],
       'import/no-cycle': 'error',
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Text', 'TextInput'],
+          message: "Take it from 'platform/Text', which keeps texts at their design size.",
+        },
+      ],
       'no-console': 'error',
       '@typescript-eslint/no-explicit-any': 'off',
     },
   },
   // The app prints through one file, which knows what must not be printed.
   { files: ['platform/log.ts', '{sample-backend,scripts,e2e,bench}/**'], rules: { 'no-console': 'off' } },
+  { files: ['platform/**', '**/*.test.*'], rules: { 'no-restricted-imports': 'off' } },
   // Playwright reads a fixture's needs from its first parameter, even where it needs nothing.
   { files: ['e2e/**'], rules: { 'no-empty-pattern': 'off', 'react-hooks/rules-of-hooks': 'off' } },
   // A test may look into any room.

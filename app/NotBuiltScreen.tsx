@@ -1,8 +1,9 @@
 import { useRoute } from '@react-navigation/native';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
+import { Text } from '../platform/Text';
 import { ROOT_ROUTES } from '../utils/navigation';
 import { logout } from '../services/logout';
 

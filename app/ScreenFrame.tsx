@@ -1,8 +1,9 @@
 import { Component, Suspense, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, Text, View } from 'react-native';
+import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
+import { Text } from '../platform/Text';
 import { log } from '../platform/log';
 
 /** Keeps a fault in one screen from taking the whole app down. */

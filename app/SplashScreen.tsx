@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Logo } from '../components/pictures/Logo';
 import { UpdateAppPopup } from '../components/UpdateAppPopup';
@@ -8,6 +8,7 @@ import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { styles } from '../config/startStyles';
 import { changeFilterTabs } from '../features/home/slices/sales';
+import { Text } from '../platform/Text';
 import { storage } from '../platform/storage';
 import { store, useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';

@@ -1,8 +1,9 @@
-import { useRef, useState } from 'react';
-import { Platform, StyleSheet, TextInput, View } from 'react-native';
+import { type ComponentRef, useRef, useState } from 'react';
+import { Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
+import { TextInput } from '../platform/Text';
 import { TextLink } from './kit/TextLink';
 import { useSubmit } from './kit/useSubmit';
 import { ZVText } from './kit/ZVText';
@@ -55,7 +56,7 @@ type BoxesProps = Pick<Props, 'code' | 'onChange'> & { autoFocus: boolean };
 
 /** One unseen field lies over the boxes, so that the phone can fill in the code of a message and paste works. */
 function CodeBoxes({ code, onChange, autoFocus }: BoxesProps) {
-  const input = useRef<TextInput>(null);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [isFocused, setFocused] = useState(autoFocus);
   const current = Math.min(code.length, CODE_LENGTH - 1);
   return (

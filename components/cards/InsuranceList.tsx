@@ -1,8 +1,9 @@
 import { type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { Text } from '../../platform/Text';
 import { widthScale } from '../../utils/scale';
 import { NewMarker } from '../pictures/NewMarker';
 

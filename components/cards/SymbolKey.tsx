@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { fonts } from '../../config/fonts';
+import { Text } from '../../platform/Text';
 import { DeductedSymbol, SuccessSymbol } from '../pictures/paymentSymbols';
 
 /** Explains the two symbols for a policy's payment. */

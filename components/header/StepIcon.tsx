@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { Text } from '../../platform/Text';
 import { ZVText } from '../kit/ZVText';
 
 /** What the owner of the steps may change about their look. */

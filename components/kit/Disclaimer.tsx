@@ -1,8 +1,9 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { styleFontType } from '../../config/fontStyles';
+import { Text } from '../../platform/Text';
 import { heightScale } from '../../utils/scale';
 
 const { legalName, identityNumber, placeOfBusiness, registeredOffice } = appConfig.company;

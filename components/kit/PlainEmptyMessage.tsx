@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { Text } from '../../platform/Text';
 
 /** Fills the place of an empty list with one line. */
 export const PlainEmptyMessage = ({ message }: { message?: string }) => (

@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { TextInput } from '../../platform/Text';
 import { DateText, FieldContent, fieldKinds, type FieldProps, pill } from './fieldParts';
 import { ZVText } from './ZVText';
 

@@ -1,7 +1,8 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { styleFontSize, styleFontType } from '../../config/fontStyles';
+import { Text } from '../../platform/Text';
 
 export type ZVTextProps = TextProps & {
   size?: keyof typeof styleFontSize;
@@ -16,7 +17,6 @@ export function ZVText({ size, fontType, color, isWired, style, ...rest }: ZVTex
   const ink = color || colors.textColor;
   return (
     <Text
-      allowFontScaling={false}
       {...rest}
       style={[
         styleFontSize[size ?? 'medium'] ?? styleFontSize.medium,

@@ -1,7 +1,8 @@
-import { Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { TextInput } from '../../platform/Text';
 import { ZVImage } from '../kit/ZVImage';
 
 type Props = { text: string; onChangeText: (text: string) => void };

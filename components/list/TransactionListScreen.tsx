@@ -9,9 +9,10 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type KeyboardTypeOptions, Pressable, StyleSheet, Text, View, type ViewStyle } from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Text } from '../../platform/Text';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
 import { EmptyMessage } from '../cards/EmptyMessage';

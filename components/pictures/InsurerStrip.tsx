@@ -1,8 +1,9 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { Text } from '../../platform/Text';
 
 const strips = {
   motor: { SG: colors.indigo, NB: '#e8505b', AR: colors.primary, KV: colors.skyBlue, PT: '#8a63d2' },

@@ -1,8 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
-import { type KeyboardTypeOptions, Pressable, StyleSheet, TextInput, View } from 'react-native';
+import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { TextInput } from '../../platform/Text';
 import { Dropdown } from '../kit/Dropdown';
 import { ZVImage } from '../kit/ZVImage';
 

@@ -1,10 +1,11 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { DeductedSymbol, SuccessSymbol } from '../../components/pictures/paymentSymbols';
+import { Text } from '../../platform/Text';
 import type { Policy } from './slices/rows';
 
 type Props = Policy & {

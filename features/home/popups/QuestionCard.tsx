@@ -1,6 +1,6 @@
 import Slider from '@react-native-community/slider';
 import { memo, useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Dropdown } from '../../../components/kit/Dropdown';
 import { NewCheckBox } from '../../../components/kit/NewCheckBox';
@@ -8,6 +8,7 @@ import { ZVRadioButton } from '../../../components/kit/ZVRadio';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { TextInput } from '../../../platform/Text';
 import type { SurveyQuestion } from '../slices/survey';
 
 /** A text, or the ticked choices in the order in which they were ticked. */
