@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { Platform, StatusBar, StyleSheet } from 'react-native';
+import { LogBox, Platform, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
@@ -7,19 +7,23 @@ import { Provider } from 'react-redux';
 import { onSessionExpired } from '../api/wrapper';
 import { ModalRoot } from '../components/ModalRoot';
 import { toastConfig } from '../components/toastConfig';
+import { appRoutes, type RouteHeader } from '../config/routes';
 import { loadFonts } from '../platform/fonts';
 import { KeyboardProvider } from '../platform/KeyboardScroll';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
-import { navigate } from '../utils/navigation';
+import { navigate, navigationRef } from '../utils/navigation';
+import { isIOS } from '../utils/platform';
 import { FRAME_WIDTH } from '../utils/scale';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
 
 // `npm run look` and the browser journeys open screens by name, and ask for it before the app starts.
 if ('wantsNavigateTo' in globalThis) Object.assign(globalThis, { navigateTo: navigate });
+
+LogBox.ignoreAllLogs(); // a developer reads warnings in the console, not over the app
 
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 
@@ -33,15 +37,32 @@ function useStart() {
   return isReady;
 }
 
+const headers: Record<string, RouteHeader | undefined> = appRoutes;
+
+/** Android shows the app itself behind the status bar, so a screen that colours the bar colours what lies there. */
+function useBarColor() {
+  const [color, setColor] = useState('#fff');
+  useEffect(
+    () =>
+      navigationRef.addListener('state', () => {
+        const route = navigationRef.getCurrentRoute()?.name ?? '';
+        setColor((!isIOS && headers[route]?.statusBar) || '#fff');
+      }),
+    [],
+  );
+  return color;
+}
+
 export function App() {
   const isReady = useStart();
+  const backgroundColor = useBarColor();
   useEffect(receivePushes, []);
   return (
     <Provider store={store}>
       <SafeAreaProvider>
         {isReady && (
           <KeyboardProvider>
-            <SafeAreaView style={styles.screen}>
+            <SafeAreaView style={[styles.screen, { backgroundColor }]}>
               <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
               <AppNavigator />
             </SafeAreaView>
@@ -57,7 +78,6 @@ export function App() {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    backgroundColor: '#fff',
     ...(Platform.OS === 'web' && {
       width: '100%',
       maxWidth: FRAME_WIDTH,

@@ -5,7 +5,7 @@ import {
 
 import { appRoutes, type AppRoute, type RouteHeader } from '../config/routes';
 import { NotBuiltScreen } from './NotBuiltScreen';
-import { ScreenFrame } from './ScreenFrame';
+import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<Record<AppRoute, { title?: string } | undefined>>();
@@ -17,12 +17,11 @@ const headerOptions =
     title: (header.titleFromParams && route.params?.title) || (header.title ?? ''),
     ...(header.noBackTitle && { headerBackButtonDisplayMode: 'minimal' }),
     ...(header.noAnimation && { animation: 'none' }),
-    ...(header.statusBar && { statusBarBackgroundColor: header.statusBar }),
   });
 
 /** Every screen that a signed-in partner can open. */
 export const AppStack = () => (
-  <Stack.Navigator initialRouteName="Home" screenLayout={ScreenFrame}>
+  <Stack.Navigator initialRouteName="Home" screenOptions={belowStatusBar} screenLayout={ScreenFrame}>
     {(Object.keys(appRoutes) as AppRoute[]).map((name) => (
       <Stack.Screen
         key={name}

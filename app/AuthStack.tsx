@@ -3,7 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { LoginPasswordScreen } from '../features/auth/LoginPasswordScreen';
 import type { AuthRoutes } from '../features/auth/routes';
 import { screen } from '../utils/screen';
-import { ScreenFrame } from './ScreenFrame';
+import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
@@ -27,7 +27,11 @@ const MakeExecutiveScreen = screen(() =>
 
 /** What a partner can open before he has signed in. */
 export const AuthStack = () => (
-  <Stack.Navigator initialRouteName="Login" screenOptions={{ headerShown: false }} screenLayout={ScreenFrame}>
+  <Stack.Navigator
+    initialRouteName="Login"
+    screenOptions={{ ...belowStatusBar, headerShown: false }}
+    screenLayout={ScreenFrame}
+  >
     <Stack.Screen name="Login" component={LoginPasswordScreen} />
     <Stack.Screen name="Intro" component={ZvIntroScreen} />
     <Stack.Screen name="SignUp" component={SignUpScreen} />

@@ -50,6 +50,9 @@ export const ScreenFrame = ({ children }: { children: ReactNode }) => (
   </Guard>
 );
 
+/** For stacks with headers: the root component has left room for the phone's status bar already. */
+export const belowStatusBar = { unstable_headerInsets: { top: false } };
+
 const styles = StyleSheet.create({
   middle: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   text: { fontFamily: fonts.montserratMedium, fontSize: 16, color: colors.textColor },
