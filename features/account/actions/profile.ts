@@ -43,7 +43,9 @@ export const updateUserDetails = (body: Partial<ProfileUser>) =>
 export const GetBankDetails = (user_id: number | undefined, forTrivona = false) =>
   request({
     start: 'GET_BANK_DETAIL_PROCESS',
-    call: () => zovimoV1ApiRouter<BankRecord>('financial_records_get', {}, { user_id }),
+    // A partner without bank details may have no record at all.
+    call: async () =>
+      (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id })) ?? {},
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       { type: 'GET_BANK_DETAIL_SUCCESS' },
