@@ -79,7 +79,7 @@ test('a reply without a record counts as a failure, unless nothing is read from 
   stop();
 });
 
-test('an expired session is reported for each call, and late answers do nothing', async () => {
+test('an expired session ends once, the partner is told, and late answers do nothing', async () => {
   const expired = jest.fn(() => void store.dispatch({ type: LOGOUT }));
   onSessionExpired(expired);
   serve({ me: reply({ detail: [EXPIRED] }, 401) });
@@ -87,7 +87,7 @@ test('an expired session is reported for each call, and late answers do nothing'
   const stop = onAction('PROFILE_FAILED', seen);
   await Promise.all([1, 2, 3, 4, 5, 6, 7].map(() => ask()));
   expect(expired).toHaveBeenCalledTimes(1); // the first ends the session, the other six answers are late
-  expect(await shownMessage()).toBeUndefined();
+  expect(await shownMessage()).toBe(EXPIRED);
   expect(seen).not.toHaveBeenCalled();
   expect(toast).not.toHaveBeenCalled();
   stop();

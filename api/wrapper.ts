@@ -65,6 +65,12 @@ function parse(answer: Answer): unknown {
 
 const FIXED_REASONS: Record<number, string> = { 404: '404 Not Found', 500: 'Internal Server Error' };
 
+/** The caller's own handling of a failure comes before the dialog, and iOS needs time to close an open one. */
+function tell(message: string) {
+  const session = sessionNumber();
+  setTimeout(() => session === sessionNumber() && store.dispatch(showError(message)), isIOS ? 1000 : 0);
+}
+
 function responseHandler(answer: Answer) {
   const { status } = answer;
   const body = parse(answer);
@@ -75,7 +81,10 @@ function responseHandler(answer: Answer) {
   if (fixed) throw new ApiFailure(fixed, status);
   if (status < 400 || status > 403) throw new ApiFailure(body, status);
   const text = body === answer ? 'default' : errorHandler(body);
-  if (text === SESSION_EXPIRED) sessionExpired();
+  if (text === SESSION_EXPIRED) {
+    sessionExpired();
+    tell(text); // above the sign-in screen, where the partner would wonder how he came there
+  }
   throw new ApiFailure(text === 'default' ? `${status}: Request Restricted` : text, status);
 }
 
@@ -107,10 +116,8 @@ export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
     resetBusyFlags();
     const failure = new ApiFailure(textOf(reason), status);
     if (isText(failure.reason)) {
-      const message = failure.reason;
       failure.isShown = true;
-      // The caller's own handling of the failure comes first; iOS needs time to close an open dialog.
-      setTimeout(() => !isLate() && store.dispatch(showError(message)), isIOS ? 1000 : 0);
+      tell(failure.reason);
     }
     throw failure;
   }
@@ -122,7 +129,10 @@ function responseHandlerNew(answer: Answer) {
   const body = parsed === answer ? answer.data : parsed;
   if (status === 200 || status === 201) return body;
   const fixed = { ...FIXED_REASONS, 502: 'Bad Gateway' }[status];
-  throw new ApiFailure(fixed ?? (status >= 400 && status <= 403 ? errorHandler(body) : body), status);
+  // A proxy that refuses a large file answers with a page, which nobody wants to read in a dialog.
+  const isPage = typeof body === 'string' && /^\s*</.test(body);
+  const told = status >= 400 && status <= 403 ? errorHandler(body) : body;
+  throw new ApiFailure(fixed ?? (isPage ? undefined : told), status);
 }
 
 /** Sends an upload and reports the part that has gone out, from "0.00" to "1.00". The loading flag stays as it is. */

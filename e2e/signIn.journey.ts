@@ -187,6 +187,7 @@ test('sets a new password for a forgotten one, and keeps no temporary token', as
   await account.fill(partner.user.email!);
   await press(page, 'Send OTP');
 
+  await expect(page.getByText(/Resend in/)).toBeVisible();
   await page.clock.fastForward(60_000);
   await page.getByRole('link', { name: 'Resend OTP' }).click();
   await expect(page.getByText(/Resend in/)).toBeVisible();

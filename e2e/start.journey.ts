@@ -36,6 +36,7 @@ test('an expired session leads to the sign-in and leaves nothing of the partner'
 }) => {
   backend.control.expireSession();
   await openSignedIn(page, backend);
+  await expect(page.getByText(/session has expired/)).toBeVisible();
   await expect.poll(async () => JSON.stringify(await readStorage(page))).not.toContain('@');
   expect(await readStorage(page)).toMatchObject({ userIntro: 'IntroComplete' });
   await expect(page.getByRole('tab', { name: 'Renewal' })).toBeHidden();
