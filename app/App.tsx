@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { LogBox, Platform, StatusBar, StyleSheet } from 'react-native';
+import { LogBox, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
@@ -16,7 +16,7 @@ import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
 import { navigate, navigationRef } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
-import { FRAME_WIDTH } from '../utils/scale';
+import { browserFrame } from '../utils/scale';
 import { AppNavigator } from './AppNavigator';
 import { dialogs } from './dialogs';
 
@@ -78,11 +78,6 @@ export function App() {
 const styles = StyleSheet.create({
   screen: {
     flex: 1,
-    ...(Platform.OS === 'web' && {
-      width: '100%',
-      maxWidth: FRAME_WIDTH,
-      alignSelf: 'center',
-      overflow: 'hidden',
-    }),
+    ...(browserFrame && { ...browserFrame, overflow: 'hidden' }),
   },
 });

@@ -10,6 +10,7 @@ import {
 } from 'react-native';
 
 import { nativeDriver } from '../utils/platform';
+import { browserFrame } from '../utils/scale';
 
 type Props = {
   isVisible: boolean;
@@ -17,7 +18,9 @@ type Props = {
   onBackdropPress?: () => void;
   /** The phone's back button. Without it, the button does nothing. */
   onBackButtonPress?: () => void;
+  /** Half-transparent black unless told otherwise. */
   backdropColor?: string;
+  backdropOpacity?: number;
   animationIn?: 'fadeIn' | 'slideInUp';
   animationOut?: 'fadeOut' | 'slideOutDown' | 'slideOutRight';
   /** Places the content on the screen; it stands in the middle otherwise. */
@@ -31,6 +34,7 @@ export function ModalContainer({
   onBackdropPress,
   onBackButtonPress,
   backdropColor = '#00000080',
+  backdropOpacity = 1,
   animationIn = 'fadeIn',
   animationOut = 'fadeOut',
   style,
@@ -61,6 +65,8 @@ export function ModalContainer({
     slideOutRight: { transform: [{ translateX: slide(width) }] },
   }[animation];
 
+  const opacity = shown.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
+
   return (
     <Modal
       transparent
@@ -69,7 +75,7 @@ export function ModalContainer({
       visible={isOpen}
       onRequestClose={() => isVisible && onBackButtonPress?.()}
     >
-      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity: shown }]}>
+      <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}>
         {/* No button, so that in a browser the content gets the focus. */}
         <View
           testID="backdrop"
@@ -80,7 +86,7 @@ export function ModalContainer({
       </Animated.View>
       <Animated.View
         pointerEvents={isVisible ? 'box-none' : 'none'}
-        style={[styles.fill, styles.content, style, motion]}
+        style={[styles.fill, browserFrame, styles.content, style, motion]}
       >
         {children}
       </Animated.View>

@@ -21,7 +21,12 @@ function Gallery() {
     <Provider store={store}>
       <SafeAreaProvider>
         <SafeAreaView style={{ flex: 1, backgroundColor: '#FAFBFF' }}>
-          <TabBar tabData={tabs} onChange={({ id }) => setShown(id)} />
+          <TabBar
+            tabData={tabs}
+            onChange={({ id }) => setShown(id)}
+            textStyle={{ fontSize: 10 }}
+            textContainerStyle={{ paddingHorizontal: 0 }}
+          />
           <ScrollView key={shown} keyboardShouldPersistTaps="handled">
             {isReady && (
               <View style={{ padding: 14, gap: 18 }}>

@@ -1,11 +1,16 @@
-import { Dimensions, Platform } from 'react-native';
+import { Dimensions, Platform, type ViewStyle } from 'react-native';
 
 /** The size of the screens that the app was drawn on. */
 export const standardWidth = 375;
 export const standardHeight = 667;
 
 /** In a wide browser window the app keeps the width of a large phone. */
-export const FRAME_WIDTH = 480;
+const FRAME_WIDTH = 480;
+export const browserFrame: ViewStyle | false = Platform.OS === 'web' && {
+  width: '100%',
+  maxWidth: FRAME_WIDTH,
+  alignSelf: 'center',
+};
 
 const { width, height } = Dimensions.get('window');
 /** The app's window as it was at the start. */

@@ -26,6 +26,12 @@ export const CardView = ({ style, boderColor = '#D3DFFF', image, shadowBoxStyle,
 );
 
 const styles = StyleSheet.create({
-  card: { borderRadius: 20, borderWidth: 0.5, backgroundColor: colors.white, ...baseStyle.shadow },
+  card: {
+    flexGrow: 1,
+    borderRadius: 20,
+    borderWidth: 0.5,
+    backgroundColor: colors.white,
+    ...baseStyle.shadow,
+  },
   corner: { position: 'absolute', right: 0, bottom: 0 },
 });

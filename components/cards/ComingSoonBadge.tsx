@@ -16,7 +16,7 @@ export function ComingSoonBadge() {
   }, [progress]);
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [70, -15] });
   return (
-    <View pointerEvents="none" style={styles.veil}>
+    <View style={styles.veil}>
       <Animated.View style={[styles.words, { opacity: progress, transform: [{ translateY }] }]}>
         <ZVText fontType="bold" size="xLarge" color="#FFB171">
           Coming

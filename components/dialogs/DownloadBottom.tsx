@@ -16,7 +16,7 @@ type Document = { DOC_NAME?: string | null; NAME?: string | null; DOC_LINK?: str
 /** The documents of a policy, each with its download. */
 export function DownloadBottom({ show, data }: { show: boolean; data?: Document[] }) {
   const dispatch = useAppDispatch();
-  const close = () => dispatch(hideModal('DOWNLOADBOTTOM', { show: false }));
+  const close = () => dispatch(hideModal('DOWNLOADBOTTOM', { show: false, data }));
   const download = (link: Document['DOC_LINK']) => {
     // iOS shows no dialog above one that is still open; elsewhere the progress takes the sheet's place.
     if (isIOS) close();

@@ -119,6 +119,7 @@ function PulsingImage({ uri }: { uri: string }) {
 
 const styles = StyleSheet.create({
   card: {
+    gap: 4,
     width: '90%',
     maxWidth: 360,
     alignSelf: 'center',

@@ -41,7 +41,7 @@ export function ImageViewer2({ show, imageData }: { show: boolean; imageData?: {
   }, [show, uri]);
 
   return (
-    <ModalContainer isVisible={show} onBackButtonPress={close}>
+    <ModalContainer isVisible={show} onBackButtonPress={close} style={styles.place}>
       <Pressable accessibilityRole="button" accessibilityLabel="Close" style={styles.screen} onPress={close}>
         {uri && natural && (
           <Image
@@ -57,6 +57,8 @@ export function ImageViewer2({ show, imageData }: { show: boolean; imageData?: {
 }
 
 const styles = StyleSheet.create({
+  // The picture takes the whole window, also in a wide browser.
+  place: { maxWidth: '100%' },
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   picture: { borderRadius: 10 },
 });

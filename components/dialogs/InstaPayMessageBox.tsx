@@ -35,7 +35,9 @@ export function InstaPayMessageBox({ show, isActive = false }: { show: boolean; 
         </ZVText>
       </ZVText>
       <PoppingIcon key={icon} name={icon} color={color} />
-      <ZVTouchButton value="Continue" onPress={close} />
+      <View style={styles.button}>
+        <ZVTouchButton value="Continue" onPress={close} />
+      </View>
     </DialogCard>
   );
 }
@@ -53,6 +55,7 @@ function PoppingIcon({ name, color }: { name: 'check' | 'power-settings-new'; co
 }
 
 const styles = StyleSheet.create({
+  button: { alignSelf: 'stretch' },
   emblem: { padding: 10, marginBottom: 12, borderRadius: 26, backgroundColor: colors.primary },
   picture: { padding: 16, marginVertical: 20, borderRadius: 44 },
 });

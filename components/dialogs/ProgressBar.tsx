@@ -45,7 +45,8 @@ export function ProgressBar({ show, payload }: { show: boolean; payload?: Payloa
   );
 }
 
-const TRACK = 280;
+/** The bar's greatest width. */
+const TRACK = 320;
 
 /** Runs along the bar for as long as nobody knows how much is left. */
 function Runner() {
@@ -61,7 +62,7 @@ function Runner() {
 }
 
 const styles = StyleSheet.create({
-  card: { width: TRACK + 40, gap: 12, alignItems: 'flex-start' },
+  card: { minWidth: 280, gap: 12, alignItems: 'flex-start' },
   track: { width: '100%', height: 6, borderRadius: 3, overflow: 'hidden', backgroundColor: '#bdbdbd' },
   filled: { height: '100%', backgroundColor: '#0277bd' },
   runner: { width: TRACK / 3 },

@@ -46,9 +46,14 @@ export function RateUs({ show, navigation }: Props) {
           </Pressable>
         ))}
       </View>
-      <ZVButton value="RATE US" onPress={rate} />
+      <View style={styles.button}>
+        <ZVButton value="RATE US" onPress={rate} />
+      </View>
     </DialogCard>
   );
 }
 
-const styles = StyleSheet.create({ stars: { flexDirection: 'row', marginBottom: 16 } });
+const styles = StyleSheet.create({
+  stars: { flexDirection: 'row', marginBottom: 16 },
+  button: { alignSelf: 'stretch' },
+});

@@ -1,6 +1,7 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
@@ -14,6 +15,7 @@ type Props = { show: boolean; message?: string; error?: boolean };
 /** A short confirmation under the header, which goes by itself. */
 export function TopSnackBar({ show, message = '', error = false }: Props) {
   const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
   const close = () => dispatch(hideModal('TOPSNACKBAR', { show: false, error }));
   const closeLater = useEffectEvent(close);
   // Ends with the bar, so that a dialog that has taken its place stays.
@@ -30,7 +32,7 @@ export function TopSnackBar({ show, message = '', error = false }: Props) {
       backdropColor="transparent"
       onBackdropPress={close}
       onBackButtonPress={close}
-      style={styles.place}
+      style={[styles.place, { paddingTop: top + 64 }]}
     >
       <View accessibilityRole="alert" style={[styles.bar, baseStyle.shadow]}>
         <MaterialIcons
@@ -47,7 +49,7 @@ export function TopSnackBar({ show, message = '', error = false }: Props) {
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-start', alignItems: 'flex-end', paddingTop: 70, paddingHorizontal: 12 },
+  place: { justifyContent: 'flex-start', alignItems: 'flex-end', paddingHorizontal: 12 },
   bar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -19,7 +19,7 @@ const SWIPE = 50;
 export function ZoomView({ show, data = [], index = 0 }: Props) {
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
-  const close = () => dispatch(hideModal('Zoom', { show: false }));
+  const close = () => dispatch(hideModal('Zoom', { show: false, data, index }));
   return (
     <ModalContainer
       isVisible={show}

@@ -36,8 +36,8 @@ function Field(field: FieldProps) {
           </>
         }
         input={
-          <>
-            {label}
+          <View style={styles.whole}>
+            {label && <View style={styles.labelAbove}>{label}</View>}
             <TextInput
               accessibilityLabel={placeholder}
               placeholderTextColor={colors.hintColor}
@@ -46,7 +46,7 @@ function Field(field: FieldProps) {
               value={value ?? ''}
               placeholder={placeholder}
             />
-          </>
+          </View>
         }
       />
     </View>
@@ -65,7 +65,16 @@ const styles = StyleSheet.create({
   label: { fontSize: 7.5, color: '#908d87' },
   value: { fontSize: 10.5, color: colors.accent },
   hint: { color: colors.hintColor },
-  input: { padding: 0, outlineStyle: 'solid', outlineWidth: 0, fontFamily: fonts.montserratMedium },
-  untyped: { fontSize: 12, height: 45 },
-  typed: { fontSize: 10.5, color: colors.activeButton, height: 20 },
+  // The input takes the whole height of the field, so that every tap in it finds it.
+  whole: { height: 45, justifyContent: 'center' },
+  labelAbove: { position: 'absolute', top: 8, pointerEvents: 'none' },
+  input: {
+    height: 45,
+    padding: 0,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+    fontFamily: fonts.montserratMedium,
+  },
+  untyped: { fontSize: 12 },
+  typed: { fontSize: 10.5, color: colors.activeButton, paddingTop: 12 },
 });

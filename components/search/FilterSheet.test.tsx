@@ -112,6 +112,16 @@ test('the sheet hands over what was applied, forgets what was not, and starts an
   expect(alert).toHaveBeenLastCalledWith('Error', 'Select start date');
 });
 
+test('the sheet goes on when the screen turns to fewer categories', () => {
+  const sheet = (categories: FilterCategory[]) => (
+    <FilterSheet openFilter closeFilter={cleared} data={categories} />
+  );
+  const { rerender } = render(sheet(data));
+  tap('Status');
+  rerender(sheet(data.slice(0, 1)));
+  expect(isChecked('All Time')).toBe(true);
+});
+
 test('a category starts with the option at its index, if there is one', () => {
   expect(setInitialState(data).map(({ selectedFilters }) => selectedFilters.length)).toEqual([1, 0]);
 });

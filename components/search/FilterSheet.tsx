@@ -78,7 +78,9 @@ function Options({ category, chosen, onChange }: OptionsProps) {
  * what was chosen without it is forgotten when the sheet closes.
  */
 export function FilterSheet({ openFilter = false, closeFilter, data, onApply, onClear, ref }: Props) {
-  const [active, setActive] = useState(0);
+  const [opened, setOpened] = useState(0);
+  // The screen may have turned to fewer categories.
+  const active = opened < data.length ? opened : 0;
   const [working, setWorking] = useState(() => setInitialState(data));
   const [applied, setApplied] = useState(working);
   const { range, pick, clearRange } = usePickedRange();
@@ -147,7 +149,7 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
                 accessibilityRole="tab"
                 accessibilityLabel={title}
                 accessibilityState={{ selected: i === active }}
-                onPress={() => setActive(i)}
+                onPress={() => setOpened(i)}
                 style={[styles.category, i === active && styles.activeCategory]}
               >
                 <ZVText

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { type ComponentRef, useEffect, useRef, useState } from 'react';
 import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -55,6 +55,18 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
   } = props;
   const [chosen, setChosen] = useState(dropdownData[0].label);
   const search = useDelayed(onSearch);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  const hasSearched = useRef(false);
+  const endEditing = () => {
+    if (!hasSearched.current) search.later();
+    hasSearched.current = false;
+  };
+  const press = () => {
+    search.now();
+    // The keyboard leaves the results free. That ends the editing, which would search once more.
+    hasSearched.current = !!input.current?.isFocused();
+    input.current?.blur();
+  };
   const choose = (field: Field) => {
     search.cancel();
     setChosen(field.label);
@@ -73,20 +85,21 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         maxHeight={300}
         style={styles.dropdown}
         containerStyle={styles.list}
-        selectedTextProps={{ numberOfLines: 1 }}
+        selectedTextProps={{ numberOfLines: 2 }}
         selectedTextStyle={styles.chosen}
         itemTextStyle={styles.entry}
         activeColor="#FFF3E4"
         iconColor={colors.hintColor}
       />
       <TextInput
+        ref={input}
         accessibilityLabel={`Search ${chosen}`}
         placeholder={chosen}
         placeholderTextColor={colors.hintColor}
         value={searchTxt}
         onChangeText={onChangeText}
         // A browser knows no end of editing.
-        onBlur={search.later}
+        onBlur={endEditing}
         onSubmitEditing={search.later}
         returnKeyType="search"
         keyboardType={keyboardType}
@@ -97,7 +110,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         accessibilityRole="button"
         accessibilityLabel="Search"
         hitSlop={4}
-        onPress={search.now}
+        onPress={press}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <ZVImage name="search" size={22} color={colors.white} />
@@ -119,9 +132,9 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   dropdown: {
-    width: '36%',
+    width: '40%',
     height: 44,
-    paddingRight: 6,
+    paddingRight: 4,
     borderRightWidth: 1,
     borderRightColor: '#E3E8F4',
   },
