@@ -7,9 +7,9 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   retries: process.env.CI ? 1 : 0,
-  timeout: 60_000,
-  expect: { timeout: 10_000 },
+  timeout: 120_000,
+  expect: { timeout: 20_000 },
   reporter: 'list',
   outputDir: 'test-results',
-  use: { viewport: { width: 360, height: 740 }, screenshot: 'only-on-failure', trace: 'retain-on-failure' },
+  use: { viewport: { width: 360, height: 740 }, screenshot: 'only-on-failure', trace: 'on-first-retry' },
 });

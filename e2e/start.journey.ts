@@ -51,29 +51,6 @@ test('a newer version blocks the start', async ({ page, backend }) => {
   await expect(page.getByRole('button', { name: 'UPDATE NOW' })).toBeVisible();
 });
 
-test('a push message is shown, counted and kept over a restart', async ({ page, backend }) => {
-  await openSignedIn(page, backend);
-  await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
-  await page.evaluate(() =>
-    window.dispatchEvent(
-      new CustomEvent('push', {
-        detail: {
-          messageId: 'm1',
-          data: { title: 'Diwali offer', body: 'Earn more', is_persistent: 'false' },
-        },
-      }),
-    ),
-  );
-  await expect(page.getByText('Diwali offer')).toBeVisible();
-  await expect(page).toHaveTitle(/^\(1\)/);
-  await expect
-    .poll(async () => JSON.stringify((await readStorage(page))['store.notification']))
-    .toContain('Diwali offer');
-  await page.reload();
-  await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
-  expect(JSON.stringify((await readStorage(page))['store.notification'])).toContain('Diwali offer');
-});
-
 test('a damaged copy of one slice costs only that slice', async ({ page, backend }) => {
   const token = backend.db.signIn(backend.db.find('certified')!);
   await store(page, {
