@@ -86,6 +86,8 @@ function CodeBoxes({ code, onChange, autoFocus }: BoxesProps) {
   );
 }
 
+const TEXT_WIDTH = 80;
+
 const styles = StyleSheet.create({
   boxes: { flexDirection: 'row', justifyContent: 'center', gap: 8, marginVertical: 8 },
   box: {
@@ -101,9 +103,12 @@ const styles = StyleSheet.create({
   },
   active: { borderColor: colors.primary },
   digit: { fontSize: 20, color: colors.indigo },
-  // Not wholly transparent: iOS gives a transparent field no touches.
+  // Not wholly transparent: iOS gives a transparent field no touches. Its text lies to the left of the boxes, so that a
+  // touch always puts the unseen caret behind the last digit.
   input: {
     ...StyleSheet.absoluteFill,
+    left: -TEXT_WIDTH,
+    fontSize: 14,
     opacity: 0.02,
     color: 'transparent',
     fontFamily: fonts.montserratMedium,

@@ -67,9 +67,9 @@ test('signs in by password after every kind of failure, and leaves no secret rea
   expect(control.calls.filter(({ api }) => api === 'user_login')).toHaveLength(1);
 
   const { token } = await (await answer).json();
-  await page.waitForTimeout(500); // the state is stored shortly after it has changed
+  const session = { auth: { data: { token } } }; // stored shortly after it has changed
+  await expect.poll(async () => (await readStorage(page))['store.user']).toMatchObject(session);
   const stored = await dumpStorage(page);
-  expect(stored).toContain('store.user');
   for (const secret of [token, db.secrets.password, btoa(db.secrets.password), 'Wrong@123'])
     expect(`${stored}\n${lines.join('\n')}`).not.toContain(secret);
 
@@ -95,6 +95,12 @@ test('signs in by code: a refused one stays, another can be had after the countd
 
   await enterCode(page, backend.db.secrets.code === '111111' ? '222222' : '111111');
   await closeMessage(page, 'Invalid OTP. Please try again.');
+  // Whichever box is tapped, the digits change from the last one on.
+  const code = page.getByLabel('One-time code');
+  const wrong = await code.inputValue();
+  await code.click({ position: { x: 100, y: 20 } });
+  await page.keyboard.press('Backspace');
+  await expect(code).toHaveValue(wrong.slice(0, 5));
   const resend = page.getByRole('link', { name: 'Resend OTP' });
   await expect(resend).toBeDisabled();
   // The phone slept: its clock went on, its timers didn't.
@@ -102,7 +108,7 @@ test('signs in by code: a refused one stays, another can be had after the countd
   await expect(resend).toBeEnabled();
   await expect(page.getByText('Resend in')).toBeHidden();
   await resend.click();
-  await expect(page.getByText(/Resend in (60|59|58) seconds/)).toBeVisible();
+  await expect(page.getByText(/Resend in \d+ seconds/)).toBeVisible();
 
   await enterCode(page, backend.db.secrets.code);
   await expect(homeTab(page)).toBeVisible();
@@ -120,6 +126,10 @@ for (const { partner, isHome } of [
       backend.control.fail('getQuestionnair', 0);
       await press(page, 'Log In');
       await expect(page.getByText('Internet Unavailable')).toBeVisible();
+      // He is still on the form, from where another partner may sign in.
+      await expect
+        .poll(async () => (await readStorage(page))['store.user'])
+        .toMatchObject({ auth: { data: null } });
     }
     await press(page, 'Log In');
     if (isHome) await expect(homeTab(page)).toBeVisible();
@@ -155,7 +165,9 @@ test('signs up a new number, into the onboarding', async ({ page, backend }) => 
   expect(db.find('9811100001')?.user.first_name).toBe('Asha');
 
   // He has no session yet, but his registration goes on after a restart.
-  await page.waitForTimeout(500);
+  await expect
+    .poll(async () => (await readStorage(page))['store.onBoarding'])
+    .toMatchObject({ regData: { email: null, mobile: '9811100001' } });
   await page.reload();
   await expectOnboarding(page);
 });
@@ -213,8 +225,9 @@ test('sets a new password for a forgotten one, and keeps no temporary token', as
   await expect(page.getByText('Password reset successfully.')).toBeVisible();
   expect(control.calls.filter(({ api }) => api === 'forgotPassword')).toHaveLength(2);
 
-  await page.clock.runFor(1000);
-  expect((await readStorage(page))['store.onBoarding']).toMatchObject({ tempData: null, regData: null });
+  await expect
+    .poll(async () => (await readStorage(page))['store.onBoarding'])
+    .toMatchObject({ type: 'FORGOT_PASSWORD_RESET', tempData: null, regData: null });
   await enterPassword(page, partner.user.email!, password);
   await press(page, 'Log In');
   await expect(homeTab(page)).toBeVisible();

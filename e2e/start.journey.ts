@@ -9,7 +9,7 @@ test('a first start leads through the intro to the sign-in, later ones past it',
   for (let at = 0; at < 4; at++) await next.click();
   await expect(next).toBeHidden();
   await page.reload();
-  await page.waitForTimeout(1500);
+  await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
   await expect(next).toBeHidden();
 });
 

@@ -26,13 +26,16 @@ const isEmailAddress = matches(
   /^([^<>()[\]\\.,;:\s@"]+(\.[^<>()[\]\\.,;:\s@"]+)*|".+")@(\[\d{1,3}(\.\d{1,3}){3}\]|([a-zA-Z\d-]+\.)+[a-zA-Z]{2,})$/,
 );
 
+/** Whether the address is one of the company's own. */
+export const isOwnMail = (text: string) =>
+  settings.ownMailDomains.some((domain) => text.endsWith(`@${domain}`));
+
 /** What forms ask of a text before they send it. Each screen has messages of its own. */
 export const Validators = {
   mobileValidator: matches(/^[6-9]\d{9}$/),
   emailValidator: matches(/^[\w.+-]+@[a-zA-Z\d-]+\.[a-zA-Z\d.-]+$/),
   /** An address that isn't the company's own. */
-  emailRegistrationValidator: (text: string) =>
-    isEmailAddress(text) && !settings.ownMailDomains.some((domain) => text.endsWith(`@${domain}`)),
+  emailRegistrationValidator: (text: string) => isEmailAddress(text) && !isOwnMail(text),
   passwordlValidator: matches(/^(?=.*\d)(?=.*[A-Z])(?=.*[^a-zA-Z\d]).{6,10}$/),
   regPasswordlValidator: matches(/^(?=.*\d)(?=.*[A-Z])(?=.*[^a-zA-Z\d]).{6,}$/),
   /** The message of the first rule that a new password breaks, or null. */

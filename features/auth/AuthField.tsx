@@ -33,7 +33,9 @@ export const AuthField = ({ label, note, field, ...input }: Props) => (
   </View>
 );
 
-export const EmailField = ({ field }: Pick<Props, 'field'>) => (
+type OwnProps = Omit<Props, 'label' | 'placeholder'>;
+
+export const EmailField = (props: OwnProps) => (
   <AuthField
     label="Email"
     placeholder="Enter email id"
@@ -41,18 +43,18 @@ export const EmailField = ({ field }: Pick<Props, 'field'>) => (
     inputMode="email"
     autoComplete="email"
     autoCorrect={false}
-    field={field}
+    {...props}
   />
 );
 
-export const MobileField = ({ field }: Pick<Props, 'field'>) => (
+export const MobileField = (props: OwnProps) => (
   <AuthField
     label="Mobile Number"
     placeholder="Enter mobile number"
     maxLength={10}
     inputMode="numeric"
-    autoComplete="tel"
-    field={field}
+    autoComplete="tel-national"
+    {...props}
   />
 );
 

@@ -39,7 +39,7 @@ export function CodeSignIn({ onSubmit }: Props) {
         />
       ) : (
         <>
-          <MobileField field={mobile} />
+          <MobileField field={mobile} onSubmitEditing={() => mobile.text && void requestCode()} />
           <ZVTouchButton
             value="Request OTP"
             marginHorizontal={0}

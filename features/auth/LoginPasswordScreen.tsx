@@ -21,12 +21,13 @@ import { PasswordSignIn } from './PasswordSignIn';
 import { ResetLinkForm } from './ResetLinkForm';
 import { type AuthRoutes, useAuthNavigation } from './routes';
 import { clearTempLogin } from './slices/onBoarding';
+import { endSession } from './slices/user';
 
-const open = (start: Start | undefined) => start && replace(start.route, start.params);
+const open = ({ route, params }: Start) => replace(route, params);
 
 const DevVersion = () => (
   <ZVText isWired size="small" style={AuthStyles.version}>
-    DEV | Version {appVersion}
+    {`DEV  |   Version  ${appVersion}`}
   </ZVText>
 );
 
@@ -55,17 +56,23 @@ export function LoginPasswordScreen() {
     if (!registration) return;
     if (!registration.email) {
       reset();
-      open(await dispatch(startOnboarding()));
-      return;
+      const start = await dispatch(startOnboarding());
+      return start && open(start);
     }
     const partner = await dispatch(getUserDetailsAfterLogin(registration));
     if (!partner) return;
-    if (registration.token && partner.executive) open(await dispatch(startOfPartner(partner)));
-    else alert('Something wrong please try again');
+    const isComplete = registration.token && partner.executive;
+    if (!isComplete) alert('Something wrong please try again');
+    const start = isComplete && (await dispatch(startOfPartner(partner)));
+    if (start) open(start);
+    // He is still on the form, from where another partner may sign in or sign up.
+    else dispatch(endSession());
   });
 
   const slide = (toValue: number, onEnd?: () => void) =>
-    Animated.timing(passwordBlock, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(onEnd);
+    Animated.timing(passwordBlock, { toValue, duration: 100, useNativeDriver: nativeDriver }).start(
+      ({ finished }) => finished && onEnd?.(),
+    );
   const openPasswordMode = () => {
     setMode('password');
     passwordBlock.setValue(0);

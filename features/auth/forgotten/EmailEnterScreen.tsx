@@ -5,14 +5,14 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { AuthStyles } from '../../../config/authStyles';
 import { useAppDispatch } from '../../../store';
-import { Validators } from '../../../utils/validators';
+import { isOwnMail, Validators } from '../../../utils/validators';
 import { sendOtpForForgotPassword } from '../actions/password';
 import { AuthField } from '../AuthField';
 import { AuthLink, AuthPage } from '../AuthPage';
 import { useAuthNavigation } from '../routes';
 
-const isAccount = (text: string) =>
-  Validators.mobileValidator(text) || Validators.emailRegistrationValidator(text);
+const MAIL = /^[\w.%+-]+@[a-zA-Z\d.-]+\.[a-zA-Z]{2,}$/;
+const isAccount = (text: string) => Validators.mobileValidator(text) || (MAIL.test(text) && !isOwnMail(text));
 
 /** The first step to a new password: who has forgotten his. */
 export function EmailEnterScreen() {
@@ -32,6 +32,7 @@ export function EmailEnterScreen() {
         label="Registered Email/Contact number"
         inputMode="email"
         autoCorrect={false}
+        onSubmitEditing={() => isValid && void submit()}
         field={{
           text: input,
           error: hasTyped && !isValid ? 'Please input valid email/contact no.' : null,

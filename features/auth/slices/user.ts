@@ -154,6 +154,8 @@ export const authReducer: typeof reducer = (state, action) =>
 export const updateUser = (user: ProfileUser) => ({ type: UPDATE_USER, payload: { user } });
 export const executiveReset = () => ({ type: EXECUTIVE_RESET });
 export const resetUser = () => ({ type: RESET });
+/** For a sign-in that came to nothing after its token had been taken. */
+export const endSession = () => ({ type: LOGIN_ERROR });
 export const tokenExp = () => ({ type: TOKEN_EXP });
 /** For the service token alone. */
 export const setUserToken = (token?: string) => ({ type: SET_AMS_TOKEN, payload: { token } });
