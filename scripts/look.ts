@@ -23,13 +23,11 @@ const [route = 'Home', params = '{}'] = positionals;
 
 async function main() {
   if (!values['no-build'] || !existsSync('dist-look'))
-    execFileSync(
-      'npx',
-      ['expo', 'export', '-p', 'web', '--dev', '--no-minify', '--output-dir', 'dist-look'],
-      {
-        stdio: 'ignore',
-      },
-    );
+    // No development build: in it, parts of the app whose files have one name overwrite each other.
+    execFileSync('npx', ['expo', 'export', '-p', 'web', '--no-minify', '--output-dir', 'dist-look'], {
+      stdio: 'ignore',
+      env: { ...process.env, NODE_ENV: 'production' },
+    });
   const backend = await startBackend({
     ports: { web: 0, api: 0, journeys: 0, gateway: 0 },
     web: 'dist-look',
@@ -41,8 +39,6 @@ async function main() {
   });
   const height = Number(values.height) * (values.long ? 4 : 1);
   const page = await browser.newPage({ viewport: { width: Number(values.width), height } });
-  // The development build starts anew when the socket of its bundler is gone.
-  await page.routeWebSocket(/./, () => {});
   page.on('pageerror', (error) => console.log('Page error:', error.message));
   page.on('console', (line) => line.type() === 'error' && console.log(line.text()));
   await openSignedIn(page, backend, values.as);
