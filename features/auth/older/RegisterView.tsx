@@ -66,6 +66,7 @@ export function RegisterView() {
           key={name}
           type={ZVField.TYPE_INPUT}
           autoCapitalize="none"
+          autoCorrect={false}
           {...field}
           {...(name === 'password' && {
             secureTextEntry: !isPasswordShown,
