@@ -21,7 +21,7 @@ export function HomeScreen() {
     void dispatch(GetUserDetails());
     void dispatch(GetAmsUserDetails());
     void dispatch(GetBankDetails(executive));
-    void dispatch(fetchNotification());
+    void dispatch(fetchNotification({ isBackground: true }));
     void dispatch(partnerRerewal(executive_code));
     dispatch(executiveReset());
     void updateDeviceInfoOnBackend(true);

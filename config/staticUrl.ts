@@ -61,5 +61,3 @@ export const staticUrl = {
   Term_Calculator: `${sites.advisorApp}/#/calculator/term-coverage`,
   Tax_Calculator: `${sites.advisorApp}/#/calculator/tax-saving-calculator`,
 } as const;
-
-export type StaticUrl = keyof typeof staticUrl;
