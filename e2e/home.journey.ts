@@ -21,11 +21,11 @@ test('shows the business of the period picked last, whatever comes late', async 
   const lastMonth = await card(page, 'Motor').getAttribute('aria-label');
   const late = page.waitForResponse(/partner-policy-stats/);
   releaseFirst();
-  await late;
-  await page.waitForTimeout(200);
+  await (await late).finished();
+  await press(page, 'Custom');
+  await expect(page.getByRole('button', { name: 'Apply' })).toBeVisible();
   await expect(card(page, 'Motor')).toHaveAccessibleName(lastMonth!);
 
-  await press(page, 'Custom');
   const today = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long' }).format(new Date());
   await press(page, today);
   await press(page, today);
@@ -48,9 +48,11 @@ test('stays usable when its calls fail, and says so beside the figures', async (
   await page.waitForLoadState('networkidle');
   await press(page, 'OK');
   expect(backend.control.calls.map(({ api }) => api)).toEqual(expect.arrayContaining(calls));
-  const note = page.getByRole('button', { name: /did not load/ });
-  await note.click();
-  await expect(note).toBeHidden();
+  for (const missing of [/figures may be old/, /renewals did not load/]) {
+    const note = page.getByRole('button', { name: missing });
+    await note.click();
+    await expect(note).toBeHidden();
+  }
   await expect(card(page, 'Motor')).toHaveAccessibleName(/[1-9]\d* Policies/);
   await page.getByRole('button', { name: 'Passbook' }).click({ trial: true });
 });
@@ -91,6 +93,21 @@ test('a survey comes first, then a campaign, and neither holds the partner', asy
   await press(page, 'Explore Deals');
   await expect(page.getByRole('button', { name: 'Explore Deals' })).toBeHidden();
   await expect(page.getByRole('heading', { name: 'My Rewards' })).toBeVisible();
+});
+
+test('a survey that comes late waits until the partner is back', async ({ page, backend }) => {
+  const release = backend.control.hold('getSurvey');
+  await openSignedIn(page, backend, 'uncertified');
+  await press(page, 'Skip'); // the campaign, which need not wait for the survey
+  await press(page, 'Support contacts');
+  const late = page.waitForResponse(/get_active_survey/);
+  release();
+  await (await late).finished();
+  await expect(page.getByText('Advisor Care')).toBeVisible();
+  const survey = page.getByText('Help us serve you better');
+  await expect(survey).toBeHidden();
+  await page.getByLabel('Go back').click();
+  await expect(survey).toBeVisible();
 });
 
 test('the next partner on this phone sees nothing of the one before', async ({ page, backend }) => {

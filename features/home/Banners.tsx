@@ -58,14 +58,16 @@ export const Deals = memo(() => {
     <>
       <DealsBanner data={makeDeals(enter, contests)} />
       <PopUp isOpen={isInvited}>
-        <LoyaltyConsent
-          isVisible={isInvited}
-          onPress={join}
-          closeModal={() => {
-            setInvited(false);
-            reportEvent(Events.LOYALTY_TRIGGER_CANCEL);
-          }}
-        />
+        {(isVisible) => (
+          <LoyaltyConsent
+            isVisible={isVisible}
+            onPress={join}
+            closeModal={() => {
+              setInvited(false);
+              reportEvent(Events.LOYALTY_TRIGGER_CANCEL);
+            }}
+          />
+        )}
       </PopUp>
       <ZVActivityIndicator isLoading={isEntering || isJoining} />
     </>

@@ -27,10 +27,10 @@ export function EntryPopUps() {
   return (
     <>
       <PopUp isOpen={isSurveyOpen}>
-        <SurveyPopUp show={isSurveyOpen} hide={() => setSurveyOpen(false)} />
+        {(isShown) => <SurveyPopUp show={isShown} hide={() => setSurveyOpen(false)} />}
       </PopUp>
       <PopUp isOpen={isCampaignOpen && !isSurveyOpen}>
-        <CampaignPopUp show={isCampaignOpen && !isSurveyOpen} hide={() => setCampaignOpen(false)} />
+        {(isShown) => <CampaignPopUp show={isShown} hide={() => setCampaignOpen(false)} />}
       </PopUp>
     </>
   );

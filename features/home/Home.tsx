@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
@@ -21,6 +21,7 @@ import { HomeBanner } from './carousel/HomeBanner';
 import { EntryPopUps } from './EntryPopUps';
 import { LinkCards } from './LinkCards';
 import { FeaturesCard, InsuranceCard, TrivonaCard } from './ProductCards';
+import { RetryNote } from './RetryNote';
 import { useConsentCheck, useDeferredJump } from './watch';
 
 function Watch() {
@@ -33,7 +34,7 @@ const Offers = () => <HomeBanner data={useAppSelector((state) => state.app.sales
 
 function Business() {
   const dispatch = useAppDispatch();
-  const isOutdated = useAppSelector((state) => state.app.sales.isOutdated);
+  const hasFailed = useAppSelector((state) => state.app.sales.figures === 'failed');
   return (
     <View>
       <View style={styles.business}>
@@ -41,16 +42,11 @@ function Business() {
           Business
         </ZVText>
         <TopTabBar />
-        {isOutdated && (
-          <Pressable
-            accessibilityRole="button"
+        {hasFailed && (
+          <RetryNote
+            text="These figures may be old: the new ones did not load."
             onPress={() => dispatch(getBusinessFigures())}
-            style={styles.note}
-          >
-            <ZVText size="small" fontType="medium" color={colors.error}>
-              These figures may be old: the new ones did not load. Tap to try again
-            </ZVText>
-          </Pressable>
+          />
         )}
       </View>
       <BusinessRow />
@@ -103,6 +99,5 @@ const styles = StyleSheet.create({
   tab: { flex: 1 },
   business: { paddingHorizontal: 14 },
   card: { marginHorizontal: 14 },
-  note: { minHeight: 44, justifyContent: 'center' },
   content: { gap: 16, paddingBottom: 24 },
 });

@@ -5,10 +5,17 @@ import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
 import { colors } from '../../config/colors';
 
-type Props = { title: string; subtitle: string; boderColor?: string; children: ReactNode };
+type Props = {
+  title: string;
+  subtitle: string;
+  boderColor?: string;
+  /** The tiles share the width of the card. */
+  isOneRow?: boolean;
+  children: ReactNode;
+};
 
 /** A titled group of tiles, with the company that stands behind them. */
-export const HomeCard = ({ title, subtitle, boderColor, children }: Props) => (
+export const HomeCard = ({ title, subtitle, boderColor, isOneRow, children }: Props) => (
   <CardView boderColor={boderColor} style={styles.card}>
     <View style={styles.head}>
       <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
@@ -18,7 +25,7 @@ export const HomeCard = ({ title, subtitle, boderColor, children }: Props) => (
         {subtitle}
       </ZVText>
     </View>
-    <View style={styles.tiles}>{children}</View>
+    <View style={[styles.tiles, isOneRow && styles.row]}>{children}</View>
   </CardView>
 );
 
@@ -27,4 +34,5 @@ const styles = StyleSheet.create({
   head: { paddingHorizontal: 16, paddingTop: 14 },
   subtitle: { fontSize: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 14 },
+  row: { justifyContent: 'space-evenly' },
 });

@@ -1,15 +1,22 @@
+import { useIsFocused } from '@react-navigation/native';
 import { Suspense, useState, type ReactNode } from 'react';
 
 import { DialogGuard } from '../../components/ModalRoot';
 
-/** A pop-up whose code loads when it first opens. From then on it stays, so that it can leave softly. */
-export function PopUp({ isOpen, children }: { isOpen: boolean; children: ReactNode }) {
-  const [wasOpen, setWasOpen] = useState(isOpen);
-  if (isOpen && !wasOpen) setWasOpen(true);
-  if (!wasOpen) return null;
+type Props = { isOpen: boolean; children: (isShown: boolean) => ReactNode };
+
+/**
+ * A pop-up of the home tab. It waits while another screen is in front. Its code loads when it first shows; from then
+ * on it stays, so that it can leave softly.
+ */
+export function PopUp({ isOpen, children }: Props) {
+  const isShown = useIsFocused() && isOpen;
+  const [wasShown, setWasShown] = useState(isShown);
+  if (isShown && !wasShown) setWasShown(true);
+  if (!wasShown) return null;
   return (
-    <DialogGuard modal={isOpen}>
-      <Suspense fallback={null}>{children}</Suspense>
+    <DialogGuard modal={isShown}>
+      <Suspense fallback={null}>{children(isShown)}</Suspense>
     </DialogGuard>
   );
 }

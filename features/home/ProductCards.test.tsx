@@ -11,7 +11,10 @@ import { FeaturesCard, InsuranceCard, TrivonaCard } from './ProductCards';
 jest.mock('../../platform/http');
 jest.mock('../../utils/navigation', () => ({ navigate: jest.fn(), replace: jest.fn() }));
 let mockIsFocused = true;
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ isFocused: () => mockIsFocused }) }));
+jest.mock('@react-navigation/native', () => ({
+  useIsFocused: () => mockIsFocused,
+  useNavigation: () => ({ isFocused: () => mockIsFocused }),
+}));
 
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const settle = () => act(async () => {});

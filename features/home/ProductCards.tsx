@@ -40,7 +40,7 @@ const Tile = ({ tile, perRow, open }: TileProps) => (
 
 /** The insurance that the partner sells. */
 export const InsuranceCard = memo(() => (
-  <HomeCard title="Insurance" subtitle="Powered by Norvane Insurance Broking Pvt. Ltd.">
+  <HomeCard isOneRow title="Insurance" subtitle="Powered by Norvane Insurance Broking Pvt. Ltd.">
     {insuranceTiles.map((tile) => (
       <Tile key={tile.name} tile={tile} perRow={5} open={redirectToInsurance} />
     ))}
@@ -52,7 +52,7 @@ InsuranceCard.displayName = 'InsuranceCard';
 export const TrivonaCard = memo(() => {
   const { checked, validateTrivona } = useTrivonaGate();
   return (
-    <HomeCard title="Trivona" subtitle="Powered by ZV Info Services Pvt. Ltd" boderColor="#FFCDAE">
+    <HomeCard isOneRow title="Trivona" subtitle="Powered by ZV Info Services Pvt. Ltd" boderColor="#FFCDAE">
       {trivonaTiles.map((tile) => (
         <TrivonaPlan
           key={tile.name}
@@ -99,7 +99,7 @@ export const FeaturesCard = memo(() => {
         ))}
       </HomeCard>
       <PopUp isOpen={isInstaPayOpen}>
-        <InstaPayPopUp isVisible={isInstaPayOpen} closeModal={() => setInstaPayOpen(false)} />
+        {(isVisible) => <InstaPayPopUp isVisible={isVisible} closeModal={() => setInstaPayOpen(false)} />}
       </PopUp>
     </>
   );

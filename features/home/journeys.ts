@@ -7,7 +7,7 @@ import { getWebParamForPayoutGrid, signOnPartner } from '../../services/webJourn
 import { store } from '../../store';
 import { showModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
-import { navigate } from '../../utils/navigation';
+import { navigate, navigationRef } from '../../utils/navigation';
 import { pause } from '../../utils/pause';
 import { sessionScript } from '../../utils/script';
 
@@ -70,10 +70,12 @@ let isAsking = false;
 export async function clickMessage() {
   if (isAsking) return;
   isAsking = true;
+  const screen = navigationRef.getCurrentRoute()?.key;
   const answer = await storage.get(MEETINGS_KEY).catch(() => undefined);
   if (answer !== ACCEPTED) await pause(1000);
   isAsking = false;
   if (answer === ACCEPTED) return createPopUp();
+  if (navigationRef.getCurrentRoute()?.key !== screen) return;
   alert(
     'ZV Advisor Permissions',
     'iMeetings(Audio & Video meetings) will access your Camera and Microphone. To allow permissions please click Ok',

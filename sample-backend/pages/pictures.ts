@@ -1,5 +1,5 @@
 const banner = (from: string, to: string, text: string) =>
-  `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="280" viewBox="0 0 720 280">
+  `<svg xmlns="http://www.w3.org/2000/svg" width="720" height="280" viewBox="0 0 720 280" preserveAspectRatio="none">
 <defs><linearGradient id="g"><stop stop-color="${from}"/><stop offset="1" stop-color="${to}"/></linearGradient></defs>
 <rect width="720" height="280" fill="url(#g)"/><circle cx="600" cy="90" r="150" fill="#fff" opacity=".12"/>
 <text x="40" y="155" font-family="sans-serif" font-size="40" font-weight="700" fill="#fff">${text}</text></svg>`;

@@ -5,10 +5,11 @@ import { readDay } from '../../../utils/dates';
 import type { Period } from '../slices/sales';
 import { getSales, getZVAutoLoansSales, getZVCardCount, getZVLoan, getZVSales } from './sales';
 
-/** The first and last day of a period. "Last month" reaches from a month ago until today. */
+/** The first and last day of a period. "Last month" reaches from a month ago until today, and so does a week. */
 function daysOf({ id, startDate, endDate }: Period) {
   if (startDate && endDate) return [readDay(startDate), readDay(endDate)];
   const today = dayjs();
+  if (id === 2) return [today.subtract(1, 'week'), today];
   return [id === 3 ? today.subtract(1, 'month') : today.startOf('month'), today];
 }
 

@@ -11,16 +11,18 @@ import {
 } from '../../../api/router';
 
 /** Figures of a period: those of an earlier pick that arrive late must not replace the newer ones. */
-const figures = (success: string, call: () => Promise<unknown>, failure?: string) =>
-  request({ call, success, failure, newestOf: success });
+const figures = (success: string, call: () => Promise<unknown>) =>
+  request({ call, success, newestOf: success });
 
 /** Dates are DD/MM/YYYY, unless said otherwise. */
 export const getSales = (startDate: string, endDate: string) =>
-  figures(
-    'GET_SALES_SUCCESS',
-    () => salesApiRouter('getSales', {}, { startDate, endDate }),
-    'GET_SALES_FAILED',
-  );
+  request({
+    start: 'GET_SALES_PENDING',
+    call: () => salesApiRouter('getSales', {}, { startDate, endDate }),
+    success: 'GET_SALES_SUCCESS',
+    failure: 'GET_SALES_FAILED',
+    newestOf: 'sales',
+  });
 
 export const getZVSales = (startDate: string, endDate: string) =>
   figures('GET_ZVSALES_SUCCESS', () => zvsalesApiRouter('getZVSales', {}, { startDate, endDate }));

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
@@ -12,6 +12,7 @@ import { navigate } from '../../../utils/navigation';
 import { widthScale } from '../../../utils/scale';
 import { getBarGraphData } from '../../renewals/actions/renewalAll';
 import type { RenewalBarCounts } from '../../renewals/slices/renewalAll';
+import { RetryNote } from '../RetryNote';
 
 type Count = keyof RenewalBarCounts;
 type Product = { label: string; pending: Count; done: Count; screen: string; event: string };
@@ -66,10 +67,16 @@ export function BarGraph() {
   // A failed request empties the slice; the chart keeps what it shows.
   if (latest && latest !== counts) setCounts(latest);
 
-  useEffect(() => {
+  const [hasFailed, setFailed] = useState(false);
+  const load = useCallback(() => {
     const [startDate, endDate] = [0, 30].map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD'));
-    void dispatch(getBarGraphData({ startDate, endDate }));
+    void dispatch(getBarGraphData({ startDate, endDate })).then((reply) => setFailed(!reply));
   }, [dispatch]);
+  useEffect(load, [load]);
+  const retry = () => {
+    setFailed(false);
+    load();
+  };
 
   const top = topOf(counts?.all_renewal_pending_count);
   return (
@@ -78,6 +85,7 @@ export function BarGraph() {
         Renewals
       </ZVText>
       <ModeSwitch mode={mode} onChange={setMode} />
+      {hasFailed && <RetryNote text="The renewals did not load." onPress={retry} />}
       <View style={styles.chart}>
         <View style={styles.scale}>
           {Array.from({ length: SECTIONS + 1 }, (_, i) => (
@@ -168,7 +176,6 @@ function Bars({ product: { label, screen, event, ...keys }, counts, mode, top }:
 
 const HEIGHT = 160;
 const LINE = 12;
-const LABELS = 30;
 
 const styles = StyleSheet.create({
   card: { padding: 16, gap: 10 },
@@ -197,7 +204,7 @@ const styles = StyleSheet.create({
   small: { fontSize: 9, lineHeight: LINE, color: '#767676' },
   axis: { width: 1, height: HEIGHT, backgroundColor: '#B1B1B1' },
   // The first value needs room beside the scale.
-  plot: { flex: 1, flexDirection: 'row', height: HEIGHT + LABELS, paddingLeft: 10 },
+  plot: { flex: 1, flexDirection: 'row', paddingLeft: 10 },
   ground: { position: 'absolute', left: 0, right: 0, top: HEIGHT, height: 1, backgroundColor: '#B1B1B1' },
   product: { flex: 1 },
   pressed: { opacity: 0.6 },
@@ -227,7 +234,6 @@ const styles = StyleSheet.create({
   count: { fontSize: 9, lineHeight: 13, fontFamily: fonts.montserratBold, color: '#FF955A' },
   label: {
     marginTop: HEIGHT,
-    height: LABELS,
     paddingTop: 4,
     textAlign: 'center',
   },

@@ -42,16 +42,20 @@ const lines = [
 
 /** The partner's business of the chosen period by line, and the way to the chart of all products. */
 export function BusinessRow() {
-  const figures = useAppSelector((state) => state.app.sales.sales_details);
+  const { sales_details: business, figures } = useAppSelector((state) => state.app.sales);
   return (
     <View>
-      <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.row}>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={[styles.row, figures === 'coming' && styles.coming]}
+      >
         {lines.map(({ line, label, icon, color, light, event, screen }) => (
           <CardView2
             key={line}
             sales={label}
-            policy={figures?.[line]?.number_of_policies}
-            amount={figures?.[line]?.total_premium}
+            policy={business?.[line]?.number_of_policies}
+            amount={business?.[line]?.total_premium}
             themeColor={light}
             icon={<IconDisc icon={icon} size={36} color={color} background={light} />}
             onClick={() => {
@@ -88,6 +92,7 @@ const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: 14, paddingVertical: 6 },
+  coming: { opacity: 0.5 },
   others: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
   rule: { flex: 1, height: 1 },
   touch: { minHeight: 44, justifyContent: 'center' },

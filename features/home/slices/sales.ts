@@ -21,8 +21,8 @@ export type Period = {
 type SalesState = {
   type: string | null;
   isRequesting: boolean;
-  /** The newest figures did not come: `sales_details` may be those of another period. */
-  isOutdated: boolean;
+  /** Those of the chosen period. Until they are there, `sales_details` may be those of another one. */
+  figures: 'coming' | 'there' | 'failed';
   sales_details: SalesDetails | null;
   zvsales_details: { POC?: number; Premium?: number } | null;
   zvlifesales_details: { NOP?: number; Premium?: number } | null;
@@ -37,7 +37,7 @@ type SalesState = {
 const initial: SalesState = {
   type: null,
   isRequesting: false,
-  isOutdated: false,
+  figures: 'coming',
   sales_details: null,
   zvsales_details: null,
   zvlifesales_details: null,
@@ -54,8 +54,9 @@ const keep =
   (_, payload) => ({ [field]: payload, isRequesting: false });
 
 export const salesReducer = tableReducer<SalesState>(initial, {
-  GET_SALES_SUCCESS: (_, sales_details) => ({ sales_details, isRequesting: false, isOutdated: false }),
-  GET_SALES_FAILED: { isOutdated: true },
+  GET_SALES_PENDING: { figures: 'coming' },
+  GET_SALES_SUCCESS: (_, sales_details) => ({ sales_details, isRequesting: false, figures: 'there' }),
+  GET_SALES_FAILED: { figures: 'failed' },
   GET_ZVSALES_SUCCESS: keep('zvsales_details'),
   GET_ZVLIFESALES_SUCCESS: keep('zvlifesales_details'),
   GET_ZVCARDSALES_SUCCESS: keep('zvcard_count'),
@@ -64,11 +65,7 @@ export const salesReducer = tableReducer<SalesState>(initial, {
   GET_CAROUSAL_PENDING: { addsCarousalData: null, isRequesting: true },
   GET_CAROUSAL_SUCCESS: keep('carousalData'),
   GET_ADDS_CAROUSAL_SUCCESS: keep('addsCarousalData'),
-  FILTER_TAB_CHANGE: (_, selectedFilterTab) => ({
-    selectedFilterTab,
-    isRequesting: false,
-    isOutdated: false,
-  }),
+  FILTER_TAB_CHANGE: keep('selectedFilterTab'),
 });
 
 /** Picks the period of the business figures. Only a custom one (4) has dates of its own. */

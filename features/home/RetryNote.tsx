@@ -1,0 +1,15 @@
+import { Pressable, StyleSheet } from 'react-native';
+
+import { ZVText } from '../../components/kit/ZVText';
+import { colors } from '../../config/colors';
+
+/** Stands beside figures that did not come. */
+export const RetryNote = ({ text, onPress }: { text: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.note}>
+    <ZVText size="small" fontType="medium" color={colors.error}>
+      {text} Tap to try again
+    </ZVText>
+  </Pressable>
+);
+
+const styles = StyleSheet.create({ note: { minHeight: 44, justifyContent: 'center' } });
