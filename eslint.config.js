@@ -22,6 +22,10 @@ const zones = [
   })),
 ];
 
+/** Names of what must never be printed. */
+const PRIVATE =
+  '/token|password|secret|otp|^code$|^pan|aadha|bank|account|e?mail|mobile|phone|headers|^body|query|user|partner/i';
+
 module.exports = defineConfig([
   globalIgnores(['dist*/', 'android/', 'ios/', 'public/', 'test-results/', 'playwright-report/']),
   expo,
@@ -39,6 +43,13 @@ module.exports = defineConfig([
         },
       ],
       'no-console': 'error',
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: `CallExpression[callee.object.name='log'] Identifier[name=${PRIVATE}]`,
+          message: 'This may print a secret or what is known of a person.',
+        },
+      ],
       '@typescript-eslint/no-explicit-any': 'off',
     },
   },
