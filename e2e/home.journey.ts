@@ -97,8 +97,8 @@ test('a survey comes first, then a campaign, and neither holds the partner', asy
 
 test('a survey that comes late waits until the partner is back', async ({ page, backend }) => {
   const release = backend.control.hold('getSurvey');
+  backend.control.next('Campaign', { status: 200, body: {} });
   await openSignedIn(page, backend, 'uncertified');
-  await press(page, 'Skip'); // the campaign, which need not wait for the survey
   await press(page, 'Support contacts');
   const late = page.waitForResponse(/get_active_survey/);
   release();

@@ -18,6 +18,7 @@ import { BarGraph } from './cards/BarGraph';
 import { BusinessRow } from './cards/BusinessRow';
 import { Club } from './cards/Club';
 import { HomeBanner } from './carousel/HomeBanner';
+import { EDGE } from './edge';
 import { EntryPopUps } from './EntryPopUps';
 import { LinkCards } from './LinkCards';
 import { FeaturesCard, InsuranceCard, TrivonaCard } from './ProductCards';
@@ -97,7 +98,7 @@ export function Home() {
 
 const styles = StyleSheet.create({
   tab: { flex: 1 },
-  business: { paddingHorizontal: 14 },
-  card: { marginHorizontal: 14 },
+  business: { paddingHorizontal: EDGE },
+  card: { marginHorizontal: EDGE },
   content: { gap: 16, paddingBottom: 24 },
 });

@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
 import { colors } from '../../config/colors';
+import { EDGE } from './edge';
 
 type Props = {
   title: string;
@@ -30,7 +31,7 @@ export const HomeCard = ({ title, subtitle, boderColor, isOneRow, children }: Pr
 );
 
 const styles = StyleSheet.create({
-  card: { marginHorizontal: 14 },
+  card: { marginHorizontal: EDGE },
   head: { paddingHorizontal: 16, paddingTop: 14 },
   subtitle: { fontSize: 10 },
   tiles: { flexDirection: 'row', flexWrap: 'wrap', paddingHorizontal: 8, paddingBottom: 14 },

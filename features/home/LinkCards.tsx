@@ -12,6 +12,7 @@ import { getZvAcademyUrl } from '../../services/common';
 import { reportEvent } from '../../services/reportEvent';
 import { store, useAppDispatch } from '../../store';
 import { navigate } from '../../utils/navigation';
+import { EDGE } from './edge';
 import { openMarketingManager } from './journeys';
 
 function AcademyCard() {
@@ -119,7 +120,7 @@ export const LinkCards = memo(() => (
 LinkCards.displayName = 'LinkCards';
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: 12, paddingHorizontal: 14 },
+  row: { flexDirection: 'row', gap: 12, paddingHorizontal: EDGE },
   card: { flex: 1, borderRadius: 20, overflow: 'hidden' },
   fill: { flex: 1 },
   pressed: { opacity: 0.8 },

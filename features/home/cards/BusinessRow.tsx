@@ -8,6 +8,7 @@ import { Events } from '../../../config/events';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
+import { EDGE } from '../edge';
 import { CardView2 } from './CardView2';
 
 const lines = [
@@ -91,9 +92,9 @@ export function BusinessRow() {
 const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
-  row: { gap: 12, paddingHorizontal: 14, paddingVertical: 6 },
+  row: { gap: 12, paddingHorizontal: EDGE, paddingVertical: 6 },
   coming: { opacity: 0.5 },
-  others: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 14 },
+  others: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: EDGE },
   rule: { flex: 1, height: 1 },
   touch: { minHeight: 44, justifyContent: 'center' },
   pill: {

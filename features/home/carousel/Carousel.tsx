@@ -2,6 +2,7 @@ import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { colors } from '../../../config/colors';
+import { EDGE } from '../edge';
 
 const TURN = 5000;
 
@@ -62,7 +63,7 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: 11 },
+  page: { paddingHorizontal: EDGE },
   dots: {
     position: 'absolute',
     bottom: 8,

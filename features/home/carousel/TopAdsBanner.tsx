@@ -9,6 +9,7 @@ import { Events } from '../../../config/events';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
+import { EDGE } from '../edge';
 import { openPayoutGrid } from '../journeys';
 import type { TopAdItem } from '../slices/sales';
 import { Carousel } from './Carousel';
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
   close: {
     position: 'absolute',
     top: 0,
-    right: 11,
+    right: EDGE,
     width: 44,
     height: 44,
     alignItems: 'center',

@@ -22,7 +22,9 @@ export const InstaPayTerms = ({ isON = true }: { isON?: boolean }) => (
     <ZVText fontType="bold">Terms & Conditions</ZVText>
     {TERMS.map((term, i) => (
       <View key={term} style={styles.term}>
-        <ZVText size="small">{i + 1}.</ZVText>
+        <ZVText size="small" style={styles.number}>
+          {i + 1}.
+        </ZVText>
         <ZVText size="small" style={styles.text}>
           {term}
         </ZVText>
@@ -36,5 +38,6 @@ const styles = StyleSheet.create({
   picture: { alignSelf: 'center' },
   title: { textAlign: 'center' },
   term: { flexDirection: 'row', gap: 6 },
+  number: { width: 14 },
   text: { flex: 1, lineHeight: 16 },
 });
