@@ -1,28 +1,34 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
-import { ROOT_ROUTES } from '../utils/navigation';
+import { replace, ROOT_ROUTES } from '../utils/navigation';
 import { logout } from '../services/logout';
 
 /** Stands in for a screen that the app doesn't have yet. */
 export function NotBuiltScreen() {
   const { name } = useRoute();
+  const { canGoBack } = useNavigation();
   const isRoot = (ROOT_ROUTES as readonly string[]).includes(name);
   return (
     <View style={styles.screen}>
       <Text style={styles.title}>{name}</Text>
       <Text style={styles.text}>This page is on its way.</Text>
-      {isRoot && name !== 'Auth' && (
-        <Pressable accessibilityRole="button" onPress={() => void logout()} style={styles.button}>
-          <Text style={styles.buttonText}>Log Out</Text>
-        </Pressable>
+      {isRoot && (name === 'KycUploadDocStack' || canGoBack()) && (
+        <Button label="Home" onPress={() => replace('App')} />
       )}
+      {isRoot && name !== 'Auth' && <Button label="Log Out" onPress={() => void logout()} />}
     </View>
   );
 }
+
+const Button = ({ label, onPress }: { label: string; onPress: () => void }) => (
+  <Pressable accessibilityRole="button" onPress={onPress} style={styles.button}>
+    <Text style={styles.buttonText}>{label}</Text>
+  </Pressable>
+);
 
 const styles = StyleSheet.create({
   screen: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24, gap: 12 },

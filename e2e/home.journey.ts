@@ -75,6 +75,9 @@ test('sells from the tiles: each opens its journey with the session', async ({ p
     await frame.getByRole('button', { name: 'Close' }).click();
     await expect(page.locator('iframe')).toHaveCount(0);
   }
+  await press(page, 'POSP  Certification');
+  await press(page, 'Home');
+  await expect(card(page, 'Motor')).toBeVisible();
 });
 
 test('a survey comes first, then a campaign, and neither holds the partner', async ({ page, backend }) => {

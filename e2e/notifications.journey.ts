@@ -105,6 +105,7 @@ test('a failed list is not an empty one', async ({ page, backend }) => {
   control.fail('get_notification', 500);
   await bell(page).click();
   await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByRole('dialog')).toHaveCount(0); // it would catch the pull
   await expect(page.getByText('You have no notifications yet')).toBeHidden();
   control.next('get_notification', { status: 200, body: [] });
   await page.mouse.move(180, 200);
