@@ -50,6 +50,7 @@ test('the window and the insurer narrow the list, and pulling it shows all again
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByText('Total Policy 7')).toBeVisible();
 
+  await expect(page.getByRole('dialog')).toHaveCount(0); // it would catch the pull
   await page.mouse.move(180, 400);
   await page.mouse.down();
   await page.mouse.move(180, 520, { steps: 5 });
