@@ -4,20 +4,30 @@ import {
 } from '@react-navigation/native-stack';
 
 import { appRoutes, type AppRoute, type RouteHeader } from '../config/routes';
+import { widthScale } from '../utils/scale';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
 const Stack = createNativeStackNavigator<Record<AppRoute, { title?: string } | undefined>>();
 
+/** The longer a title, the smaller its letters, so that it stands beside the back button whole. */
+const titleStyle = (title: string) => ({
+  fontSize: Math.max(12, Math.min(18, widthScale(500) / title.length)),
+});
+
 const headerOptions =
   (header: RouteHeader) =>
-  ({ route }: { route: { params?: { title?: string } } }): NativeStackNavigationOptions => ({
-    headerShown: !header.hidden,
-    title: (header.titleFromParams && route.params?.title) || (header.title ?? ''),
-    ...(header.noBackTitle && { headerBackButtonDisplayMode: 'minimal' }),
-    ...(header.noAnimation && { animation: 'none' }),
-  });
+  ({ route }: { route: { params?: { title?: string } } }): NativeStackNavigationOptions => {
+    const title = (header.titleFromParams && route.params?.title) || (header.title ?? '');
+    return {
+      title,
+      headerTitleStyle: titleStyle(title),
+      headerShown: !header.hidden,
+      ...(header.noBackTitle && { headerBackButtonDisplayMode: 'minimal' }),
+      ...(header.noAnimation && { animation: 'none' }),
+    };
+  };
 
 /** Every screen that a signed-in partner can open. */
 export const AppStack = () => (

@@ -3,7 +3,7 @@ import { chromium, test as base, type Page } from '@playwright/test';
 import { startBackend } from '../sample-backend/start';
 import { store } from './storedState';
 
-type Backend = Awaited<ReturnType<typeof startBackend>>;
+export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 export const APP = 'http://localhost:8081';
 

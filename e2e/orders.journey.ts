@@ -22,7 +22,9 @@ test('each tile of the transactions tab opens its list', async ({ page, backend 
   await page.getByRole('tab', { name: 'Transactions' }).click();
   for (const [tile, title, shown] of lists) {
     await page.getByRole('button', { name: tile, exact: true }).click();
-    await expect(page.getByRole('heading', { name: title, exact: true })).toBeVisible();
+    const heading = page.getByRole('heading', { name: title, exact: true });
+    await expect(heading).toBeVisible();
+    expect(await heading.evaluate((text) => text.scrollWidth <= text.clientWidth)).toBe(true);
     await expect(page.getByText(shown).first()).toBeVisible();
     await page.getByRole('link', { name: 'Go back' }).click();
   }
@@ -33,12 +35,19 @@ test('each tile of the transactions tab opens its list', async ({ page, backend 
 test('the chart follows the period, on the home tab too, and opens the lists', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await page.getByRole('button', { name: 'Others' }).click();
-  const total = page.getByText(/^₹ [\d,]+$/);
-  const before = await total.textContent();
+  const motor = page.getByRole('button', { name: 'Open Motor Sales' }).locator('..').getByText('₹');
+  await expect(motor).not.toHaveText('₹0');
+  const before = (await motor.textContent())!;
   await page.getByRole('button', { name: 'Last Month' }).last().click();
-  await expect(total).not.toHaveText(before!);
+  await expect(motor).not.toHaveText(before);
+  const after = (await motor.textContent())!;
   await page.getByRole('button', { name: 'Open ZV Loans' }).click();
   await expect(page.getByText('Total Cards: 25')).toBeVisible();
+  for (const screen of ['Zovimo Loans', 'Products']) {
+    await expect(page.getByRole('heading', { name: screen })).toBeVisible();
+    await page.getByRole('link', { name: /back$/ }).click();
+  }
+  await expect(page.getByText(after)).toBeVisible();
 });
 
 test('orders are filtered, and their documents offered', async ({ page, backend }) => {

@@ -1,17 +1,24 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
-import { expect, openScreen, openSignedIn, test } from './journey';
+import { daysAgo } from '../sample-backend/data/dates';
+import { type Backend, expect, openScreen, openSignedIn, test } from './journey';
 
 test.afterEach(({ backend }) => backend.control.reset());
 
 const downloads = (page: Page) => page.getByRole('button', { name: /^Download / });
-const wheel = async (page: Page, times: number) => {
+/** The sample's policies lie five days apart, so the date tells which one it is. */
+const policy = (page: Page, index: number) => page.getByText(daysAgo(index * 5));
+async function scrollTo(page: Page, target: Locator) {
   await page.mouse.move(180, 600);
-  for (let i = 0; i < times; i++) {
-    await page.mouse.wheel(0, 2000);
-    await page.waitForTimeout(60);
-  }
-};
+  await expect(async () => {
+    await page.mouse.wheel(0, 100_000);
+    await expect(target).toBeInViewport({ timeout: 50 });
+  }).toPass({ intervals: [10] });
+}
+const pagesAsked = ({ control }: Backend) =>
+  control.calls
+    .filter(({ api }) => api === 'getTwoWheelerTransaction')
+    .map(({ params }) => Number(params.page));
 
 test('a two-wheeler policy is found by number, vehicle and name', async ({ page, backend }) => {
   await openSignedIn(page, backend);
@@ -49,6 +56,7 @@ test('the window and the insurer narrow the list, and pulling it shows all again
   await page.getByRole('radio', { name: 'Last 30 Days' }).click();
   await page.getByRole('button', { name: 'Apply' }).click();
   await expect(page.getByText('Total Policy 7')).toBeVisible();
+  await expect(page.getByText('Filters', { exact: true })).toBeHidden();
 
   await expect(page.getByRole('dialog')).toHaveCount(0); // it would catch the pull
   await page.mouse.move(180, 400);
@@ -63,31 +71,23 @@ test('scrolling goes on to the last row, also past a page that failed', async ({
   await openScreen(page, 'TwoWheelerScreen');
   await expect(page.getByText('Total Policy 25')).toBeVisible();
   backend.control.fail('getTwoWheelerTransaction');
-  await wheel(page, 5);
-  await page.getByRole('button', { name: 'OK' }).click();
+  const ok = page.getByRole('button', { name: 'OK' });
+  await scrollTo(page, ok);
+  await ok.click();
   await page.getByRole('button', { name: 'More Data' }).click();
-  await wheel(page, 20);
-  const pages = backend.control.calls.filter(({ api }) => api === 'getTwoWheelerTransaction');
-  expect(pages.map(({ params }) => params.page)).toEqual(['1', '2', '2', '3']);
+  await scrollTo(page, policy(page, 24));
+  expect(pagesAsked(backend)).toEqual([1, 2, 2, 3]);
 });
 
 test('2,000 rows come page by page, each once', async ({ page, backend }) => {
+  test.slow();
   backend.control.setRows('getTwoWheelerTransaction', 2000);
   backend.control.pageSize = 200;
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');
   await expect(page.getByText('Total Policy 2000')).toBeVisible();
-  const asked = () =>
-    backend.control.calls
-      .filter(({ api }) => api === 'getTwoWheelerTransaction')
-      .map(({ params }) => Number(params.page));
-  await page.mouse.move(180, 600);
-  while (asked().length < 10) {
-    await page.mouse.wheel(0, 20_000);
-    await page.waitForTimeout(30);
-  }
-  await wheel(page, 20);
-  expect(asked()).toEqual(Array.from({ length: 10 }, (_, i) => i + 1));
+  await scrollTo(page, policy(page, 1999));
+  expect(pagesAsked(backend)).toEqual(Array.from({ length: 10 }, (_, i) => i + 1));
 });
 
 test('a late page of one tab never reaches another', async ({ page, backend }) => {
@@ -95,13 +95,16 @@ test('a late page of one tab never reaches another', async ({ page, backend }) =
   await openScreen(page, 'TwoWheelerScreen');
   await expect(page.getByText('Total Policy 25')).toBeVisible();
   const release = backend.control.hold('getTwoWheelerTransaction');
-  await wheel(page, 3);
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 4000);
+  await expect.poll(() => pagesAsked(backend)).toEqual([1, 2]);
   await page.getByRole('tab', { name: 'SATP' }).click();
   // A cover for third parties alone has no premium for own damage.
   await expect(page.getByText('Total Net Premium').first()).toBeVisible();
+  const late = page.waitForEvent('requestfinished');
   release();
-  await page.waitForTimeout(300);
-  await wheel(page, 10);
+  await late;
+  await scrollTo(page, policy(page, 24));
   await expect(page.getByText('Total OD premium')).toHaveCount(0);
 });
 

@@ -15,6 +15,6 @@ export const SymbolKey = () => (
 );
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 5 },
+  row: { flexDirection: 'row', alignSelf: 'flex-end', alignItems: 'center', gap: 5, paddingRight: 6 },
   word: { marginRight: 10, fontSize: 12, fontFamily: fonts.montserratSemiBold, color: '#535353' },
 });

@@ -156,10 +156,10 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   };
 
   const search = () => {
-    untickAll();
     const query = queryOf({ tab, selection: applied, text });
     // The search bar also searches when it is left; that needn't be a new question.
     if (pager.isAsked(query)) return;
+    untickAll();
     props.onSearch?.(tab);
     toTop();
     void pager.load(query);

@@ -93,6 +93,7 @@ const styles = StyleSheet.create({
   names: { flex: 1 },
   line: { paddingVertical: 2 },
   badge: {
+    maxWidth: '45%',
     alignSelf: 'flex-start',
     paddingHorizontal: 10,
     paddingVertical: 4,

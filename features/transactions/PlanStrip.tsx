@@ -9,11 +9,11 @@ type Plan = { name?: string; policies?: number; amount?: number };
 
 const PlanCard = ({ name, policies, amount }: Plan) => (
   <View style={styles.card}>
-    <ZVText fontType="bold" color={colors.primary} style={styles.name}>
+    <ZVText fontType="bold" color={colors.primary} style={styles.line}>
       {name}
     </ZVText>
-    <ZVText size="small" fontType="medium">{`NOP ${policies || 0}`}</ZVText>
-    <ZVText size="small" fontType="medium">{`₹ ${amount || 0}`}</ZVText>
+    <ZVText size="small" fontType="medium" style={styles.line}>{`NOP ${policies || 0}`}</ZVText>
+    <ZVText size="small" fontType="medium" style={styles.line}>{`₹ ${amount || 0}`}</ZVText>
   </View>
 );
 
@@ -44,5 +44,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     ...baseStyle.shadow,
   },
-  name: { textAlign: 'center' },
+  line: { textAlign: 'center' },
 });

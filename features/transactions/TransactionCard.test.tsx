@@ -10,7 +10,13 @@ const cases: [given: Policy, seen: string[], unseen: string[]][] = [
     ['Sum Insured', 'Total Net Premium'],
   ],
   [
-    { payment_status: 'payment_deducted', sum_insured: 500000, total_odpremium: 0, net_premium: 900 },
+    {
+      policy_number: null,
+      payment_status: 'payment_deducted',
+      sum_insured: 500000,
+      total_odpremium: 0,
+      net_premium: 900,
+    },
     ['Sum Insured', '500000', 'Total Net Premium', '₹ 900'],
     ['Vehicle no', 'Total OD premium'],
   ],

@@ -31,7 +31,9 @@ const Value = ({ label, value, isAmount, hasStar }: ValueProps) => (
 
 /** One sold policy. */
 export const TransactionCard = memo(function TransactionCard(policy: Props) {
-  const { policy_number = '', payment_status, vehicle_number, sum_insured, total_odpremium } = policy;
+  const { payment_status, vehicle_number, sum_insured, total_odpremium } = policy;
+  // The service sends null for a number that isn't there yet.
+  const policy_number = policy.policy_number ?? '';
   return (
     <View style={styles.card}>
       <View style={styles.head}>
@@ -106,9 +108,9 @@ const styles = StyleSheet.create({
     borderBottomColor: RULE,
   },
   insurer: {
-    width: 92,
+    width: 94,
     paddingVertical: 8,
-    paddingRight: 8,
+    paddingRight: 6,
     fontSize: 11,
     fontFamily: fonts.montserratBold,
     color: colors.textColor,

@@ -42,9 +42,9 @@ export const LoanCard = memo(function LoanCard(lead: LoanLead) {
   );
 });
 
-const Customer = ({ _id = '', customer }: AutoLoan) => (
+const Customer = ({ _id, customer }: AutoLoan) => (
   <>
-    <ZVText fontType="bold">{`Lead ID : ${_id}`}</ZVText>
+    <ZVText fontType="bold">{`Lead ID : ${_id ?? ''}`}</ZVText>
     <ZVText fontType="medium">
       {`Customer Name : ${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`}
     </ZVText>

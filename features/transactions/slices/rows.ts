@@ -7,7 +7,7 @@ export type CountedPage<Row> = { count?: number; current?: number; total_pages?:
 export type Policy = {
   id?: number;
   insurer_short_name?: string;
-  policy_number?: string;
+  policy_number?: string | null;
   transaction_date?: string;
   payment_status?: string;
   customer_name?: string;
