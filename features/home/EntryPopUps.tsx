@@ -7,7 +7,7 @@ import { getActiveSurvey, getCampaignSurvey } from './actions/survey';
 import { PopUp } from './PopUp';
 
 const SurveyPopUp = screen(() => import('./popups/SurveyPopUp').then((m) => m.SurveyPopUp));
-const CampaignPopUp = screen(() => import('./CampaignPopUp').then((m) => m.CampaignPopUp));
+const CampaignPopUp = screen(() => import('./popups/CampaignPopUp').then((m) => m.CampaignPopUp));
 
 /** What may wait for the partner when he comes in: a survey first, then a campaign. */
 export function EntryPopUps() {

@@ -1,13 +1,13 @@
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
-import { DialogCard } from '../../components/dialogs/DialogCard';
-import { ZVText } from '../../components/kit/ZVText';
-import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
-import { IconDisc } from '../../components/pictures/IconDisc';
-import { colors } from '../../config/colors';
-import { useAppDispatch, useAppSelector } from '../../store';
-import { navigate } from '../../utils/navigation';
-import { submitCampaign } from './actions/survey';
+import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { ZVText } from '../../../components/kit/ZVText';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { IconDisc } from '../../../components/pictures/IconDisc';
+import { colors } from '../../../config/colors';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { navigate } from '../../../utils/navigation';
+import { submitCampaign } from '../actions/survey';
 
 type Props = { show: boolean; hide: () => void };
 
