@@ -1,10 +1,10 @@
-import { store } from '../store';
+import { store, type RootState } from '../store';
 import { isAuthenticated } from './isAuthenticated';
 
 const state = (registration: object | null, user?: object) =>
   ({
     app: { onBoarding: { regData: registration }, user: { auth: { data: user && { token: 't', user } } } },
-  }) as any;
+  }) as unknown as RootState;
 const active = { is_active: true, email: 'a@b.in' };
 
 test.each([

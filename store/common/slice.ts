@@ -37,7 +37,7 @@ const initial = {
   cityList: [] as SearchListItem[],
   endorsementDetail: null as Record<string, any> | null,
   endorsementDetailError: null as string | null,
-  managerData: null as any,
+  managerData: null as unknown,
   isRequesting: false,
   zvAcademy: null as { status?: number; data?: { response_url?: string } } | null,
 };
