@@ -1,12 +1,12 @@
-import { Component, Suspense, type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Component, type ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
 import { log } from '../platform/log';
 
-/** Keeps a fault in one screen from taking the whole app down. */
+/** Keeps a fault in one screen, or code that doesn't load, from taking the whole app down. */
 class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   state = { hasFailed: false };
 
@@ -35,20 +35,8 @@ class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   }
 }
 
-/** Around every screen: its code may still be loading, and it may fail. */
-export const ScreenFrame = ({ children }: { children: ReactNode }) => (
-  <Guard>
-    <Suspense
-      fallback={
-        <View style={styles.middle}>
-          <ActivityIndicator size="large" color={colors.primary} />
-        </View>
-      }
-    >
-      {children}
-    </Suspense>
-  </Guard>
-);
+/** Around every screen. */
+export const ScreenFrame = ({ children }: { children: ReactNode }) => <Guard>{children}</Guard>;
 
 /** For stacks with headers: the root component has left room for the phone's status bar already. */
 export const belowStatusBar = { unstable_headerInsets: { top: false } };

@@ -27,9 +27,11 @@ export function SplashScreen() {
     storage.set('skipWhatsAppVerification', 'false').catch(() => {});
     dispatch(changeFilterTabs());
 
-    // What a signed-in partner sees first loads while the server answers. A failure shows when it is opened.
-    if (store.getState().app.user.auth.data?.token)
-      Promise.all([import('./HomeScreen'), import('../features/home/Home')]).catch(() => {});
+    // What the partner will see first loads while the server answers. A failure shows when it is opened.
+    const isSignedIn = store.getState().app.user.auth.data?.token;
+    Promise.all(
+      isSignedIn ? [import('./HomeScreen'), import('../features/home/Home')] : [import('./AuthStack')],
+    ).catch(() => {});
 
     let isOpen = true;
     const askForRetry = () =>

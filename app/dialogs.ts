@@ -1,6 +1,6 @@
 import { MessageBox } from '../components/dialogs/MessageBox';
 import type { Dialogs } from '../components/ModalRoot';
-import { screen as dialog } from '../utils/screen';
+import { late as dialog } from '../utils/screen';
 
 /** Every app-wide dialog by its key. All but the message box load when they are first opened. */
 export const dialogs: Dialogs = {

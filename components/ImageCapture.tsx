@@ -1,14 +1,15 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { lazy, Suspense, useCallback, useRef, useState, type ComponentProps } from 'react';
+import { useCallback, useRef, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../config/colors';
 import { log } from '../platform/log';
 import type { StillCameraHandle } from '../platform/StillCamera';
+import { late } from '../utils/screen';
 import { ZVText } from './kit/ZVText';
 
-const StillCamera = lazy(async () => ({ default: (await import('../platform/StillCamera')).StillCamera }));
+const StillCamera = late(() => import('../platform/StillCamera').then((m) => m.StillCamera));
 
 type Props = {
   close: () => void;
@@ -53,9 +54,7 @@ export function ImageCapture({ close, imageSave }: Props) {
           style={StyleSheet.absoluteFill}
         />
       ) : (
-        <Suspense fallback={null}>
-          <StillCamera ref={camera} onReady={onReady} onRefused={onRefused} />
-        </Suspense>
+        <StillCamera ref={camera} onReady={onReady} onRefused={onRefused} />
       )}
       {!isReady && (ask ? <Refused ask={ask} close={close} /> : <Spinner />)}
       {isTaking && <Spinner />}

@@ -1,4 +1,4 @@
-import { Component, Suspense, useEffect, type ComponentType, type ReactNode } from 'react';
+import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
 
 import { log } from '../platform/log';
 import { useAppSelector } from '../store';
@@ -41,9 +41,5 @@ export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
   useEffect(() => {
     if (missing) log.warn(`No dialog has the key ${missing}`);
   }, [missing]);
-  return (
-    <DialogGuard modal={modal}>
-      <Suspense fallback={null}>{Dialog && <Dialog {...props} />}</Suspense>
-    </DialogGuard>
-  );
+  return <DialogGuard modal={modal}>{Dialog && <Dialog {...props} />}</DialogGuard>;
 }

@@ -1,10 +1,13 @@
-import { lazy, Suspense, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
 
+import { late } from '../utils/screen';
+
 // Several screens show such pictures: in a file of its own the library stays out of the first download.
-const Zoomable = lazy(async () => ({
-  default: (await import('@openspacelabs/react-native-zoomable-view')).ReactNativeZoomableView,
-}));
+const Zoomable = late(
+  () => import('@openspacelabs/react-native-zoomable-view').then((m) => m.ReactNativeZoomableView),
+  ({ children }) => children,
+);
 
 type Props = {
   uri?: string | null;
@@ -14,19 +17,17 @@ type Props = {
 
 /** A picture that two fingers or a double tap enlarge. */
 export const ZoomablePicture = ({ uri, spinnerColor, onSwipe }: Props) => (
-  <Suspense fallback={<ActivityIndicator size="large" color={spinnerColor} />}>
-    <Zoomable
-      maxZoom={4}
-      minZoom={1}
-      disablePanOnInitialZoom
-      visualTouchFeedbackEnabled={false}
-      onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
-        if (zoomLevel === 1) onSwipe?.(dx);
-      }}
-    >
-      {uri && <Picture uri={uri} spinnerColor={spinnerColor} />}
-    </Zoomable>
-  </Suspense>
+  <Zoomable
+    maxZoom={4}
+    minZoom={1}
+    disablePanOnInitialZoom
+    visualTouchFeedbackEnabled={false}
+    onPanResponderEnd={(_, { dx }, { zoomLevel }) => {
+      if (zoomLevel === 1) onSwipe?.(dx);
+    }}
+  >
+    {uri && <Picture uri={uri} spinnerColor={spinnerColor} />}
+  </Zoomable>
 );
 
 function Picture({ uri, spinnerColor }: { uri: string; spinnerColor: string }) {

@@ -1,11 +1,9 @@
-import { lazy, Suspense, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
-const Loaded = lazy(async () => ({ default: (await import('react-native-element-dropdown')).Dropdown }));
+import { late } from '../../utils/screen';
 
 /** A field with a list of choices. The library is heavy, so its code loads with the first field that is shown. */
-export const Dropdown = (props: ComponentProps<typeof Loaded>) => (
-  <Suspense fallback={<View style={props.style} />}>
-    <Loaded {...props} />
-  </Suspense>
+export const Dropdown = late(
+  () => import('react-native-element-dropdown').then((m) => m.Dropdown),
+  ({ style }) => <View style={style} />,
 );

@@ -1,11 +1,15 @@
-import { FlashList, type FlashListRef, type ListRenderItem } from '@shopify/flash-list';
+import type { FlashList as List, FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { type ReactElement, type Ref, useCallback } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
+import { late } from '../../utils/screen';
 import { ZVButton } from '../kit/ZVButton';
 import type { Pager, PagerState } from './pager';
+
+// The library is heavy; its code loads with the first list, while the server answers.
+const FlashList = late(() => import('@shopify/flash-list').then((m) => m.FlashList)) as typeof List;
 
 type Props<Row> = PagerState<Row> & {
   pager: Pager<Row, any>;

@@ -8,7 +8,7 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { useAction } from '../../store/listen';
 import { navigate } from '../../utils/navigation';
 import { isIOS } from '../../utils/platform';
-import { screen } from '../../utils/screen';
+import { late } from '../../utils/screen';
 import { getLoyaltyConsent, getLoyaltyStatus } from '../rewards/actions/loyalty';
 import type { ContestPayoutItem } from '../rewards/slices/contest';
 import { DealsBanner } from './carousel/DealsBanner';
@@ -16,7 +16,7 @@ import { TopAdsBanner } from './carousel/TopAdsBanner';
 import { makeDeals } from './deals';
 import { PopUp } from './PopUp';
 
-const LoyaltyConsent = screen(() => import('./popups/LoyaltyConsent').then((m) => m.LoyaltyConsent));
+const LoyaltyConsent = late(() => import('./popups/LoyaltyConsent').then((m) => m.LoyaltyConsent));
 
 /** The offers at the top, until the partner closes them. Those of an earlier visit stay until new ones are there. */
 export const TopAds = memo(() => {

@@ -2,12 +2,12 @@ import { useEffect, useState } from 'react';
 
 import { store, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
-import { screen } from '../../utils/screen';
+import { late } from '../../utils/screen';
 import { getActiveSurvey, getCampaignSurvey } from './actions/survey';
 import { PopUp } from './PopUp';
 
-const SurveyPopUp = screen(() => import('./popups/SurveyPopUp').then((m) => m.SurveyPopUp));
-const CampaignPopUp = screen(() => import('./popups/CampaignPopUp').then((m) => m.CampaignPopUp));
+const SurveyPopUp = late(() => import('./popups/SurveyPopUp').then((m) => m.SurveyPopUp));
+const CampaignPopUp = late(() => import('./popups/CampaignPopUp').then((m) => m.CampaignPopUp));
 
 /** What may wait for the partner when he comes in: a survey first, then a campaign. */
 export function EntryPopUps() {

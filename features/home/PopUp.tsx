@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { Suspense, useState, type ReactNode } from 'react';
+import { useState, type ReactNode } from 'react';
 
 import { DialogGuard } from '../../components/ModalRoot';
 
@@ -14,9 +14,5 @@ export function PopUp({ isOpen, children }: Props) {
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
   if (!wasShown) return null;
-  return (
-    <DialogGuard modal={isShown}>
-      <Suspense fallback={null}>{children(isShown)}</Suspense>
-    </DialogGuard>
-  );
+  return <DialogGuard modal={isShown}>{children(isShown)}</DialogGuard>;
 }

@@ -6,14 +6,14 @@ import { IconDisc } from '../../components/pictures/IconDisc';
 import { Events } from '../../config/events';
 import { reportEvent } from '../../services/reportEvent';
 import { useAppSelector } from '../../store';
-import { screen } from '../../utils/screen';
+import { late } from '../../utils/screen';
 import { TrivonaPlan } from './cards/TrivonaPlan';
 import { redirectToInsurance, useTrivonaGate } from './gates';
 import { HomeCard } from './HomeCard';
 import { PopUp } from './PopUp';
 import { featureTiles, type HomeTile, insuranceTiles, trivonaTiles } from './tiles';
 
-const InstaPayPopUp = screen(() => import('./popups/InstaPayPopUp').then((m) => m.InstaPayPopUp));
+const InstaPayPopUp = late(() => import('./popups/InstaPayPopUp').then((m) => m.InstaPayPopUp));
 
 /** The event goes out before anything opens. */
 const press = (tile: HomeTile, open: (tile: HomeTile) => void) => () => {

@@ -1,0 +1,50 @@
+import {
+  type ComponentProps,
+  type ComponentType,
+  type JSX,
+  type ReactNode,
+  useLayoutEffect,
+  useState,
+} from 'react';
+import { ActivityIndicator, StyleSheet, View } from 'react-native';
+
+import { colors } from '../config/colors';
+
+type PropsOf<Given extends ComponentType<any>> = JSX.LibraryManagedAttributes<Given, ComponentProps<Given>>;
+
+/**
+ * A component whose code loads when it is first drawn; until then it shows `waiting`. React's own `lazy` keeps what has
+ * loaded back for 300 ms and remembers a failed load for good. Here a component that is drawn anew tries again.
+ */
+export function late<Given extends ComponentType<any>>(
+  load: () => Promise<Given>,
+  waiting: (props: PropsOf<Given>) => ReactNode = () => null,
+) {
+  let Loaded: ComponentType<any> | undefined;
+  const fetch = async () => {
+    Loaded ??= await load();
+  };
+  return function Late(props: PropsOf<Given>) {
+    const [, setLoaded] = useState(false);
+    const [failure, setFailure] = useState<{ error: unknown }>();
+    useLayoutEffect(() => {
+      if (!Loaded)
+        fetch().then(
+          () => setLoaded(true),
+          (error) => setFailure({ error }),
+        );
+    }, []);
+    if (failure) throw failure.error;
+    return Loaded ? <Loaded {...props} /> : waiting(props);
+  };
+}
+
+/** A screen whose code loads when it is first opened. */
+export const screen = <Given extends ComponentType<any>>(load: () => Promise<Given>) =>
+  late(load, () => (
+    <View style={styles.middle}>
+      <ActivityIndicator size="large" color={colors.primary} />
+    </View>
+  ));
+
+const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });
