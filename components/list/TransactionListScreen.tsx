@@ -24,7 +24,7 @@ import type { FilterCategory, FilterSelection } from '../search/filterSelection'
 import { SearchBar } from '../search/SearchBar';
 import { type Tab, TabBar } from '../search/TabBar';
 import { PagedList } from './PagedList';
-import { usePager } from './pager';
+import { Paged, useNewPager } from './pager';
 import { useTicks } from './useTicks';
 
 export type ListSearchField<Params> = {
@@ -115,12 +115,11 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     total: totalOf?.(reply),
     hasMore: hasMore(reply, page),
   });
-  const shown = usePager<Row, Params>(async (params, page, isFresh) => {
+  const pager = useNewPager<Row, Params>(async (params, page, isFresh) => {
     const reply = await dispatch(fetch(params, page, isFresh));
     return reply && toPage(reply, page);
   });
-  const { pager, rows, running } = shown;
-  const { marked, tick, ticked, tickAll, untickAll } = useTicks(rows);
+  const { marked, tick, untickAll, ticksOf } = useTicks<Row>();
 
   const [text, setText] = useState('');
   const [field, setField] = useState(searchFields?.[0]);
@@ -190,15 +189,15 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const context = useMemo(() => ({ tab, marked, tick }), [tab, marked, tick]);
   const renderWithContext = useMemo(() => (row: Row) => renderRow(row, context), [renderRow, context]);
   const categories = useMemo(() => filters?.(side, tab), [filters, side, tab]);
-  const handle: ListHandle<Reply, Row, Side> = {
-    ...{ rows, side, ticked, tickAll, untickAll },
+  const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
+    ...{ rows, side, untickAll, ...ticksOf(rows) },
     reload: () => void pager.reload(),
     take: (reply) => {
       toTop();
       pager.take(toPage(reply, 1), queryOf({ tab }));
     },
     clearSearch: () => setText(''),
-  };
+  });
 
   return (
     <View style={styles.screen}>
@@ -231,37 +230,44 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
       )}
       {props.top}
       {tabs && <TabBar tabData={tabs} onChange={changeTab} containerStyle={tabTrack} />}
-      <ScreenBusy isLoading={running === 'first'} />
-      {props.legend}
-      {props.countLabel && (
-        <View style={styles.count}>
-          <ZVText size="small" fontType="medium">{`${props.countLabel} ${shown.total}`}</ZVText>
-          {props.hasGstNote && (
-            <ZVText size="small" fontType="medium">
-              {'Inclusive '}
-              <Text style={styles.gst}>GST*</Text>
-            </ZVText>
-          )}
-        </View>
-      )}
-      {Above && <Above {...handle} />}
-      <View style={styles.rows}>
-        <PagedList
-          {...shown}
-          ref={list}
-          renderRow={renderWithContext}
-          onRefresh={refresh}
-          empty={
-            <EmptyMessage
-              text={typeof emptyText === 'string' ? emptyText : emptyText(tab)}
-              category={props.emptyCategory}
-            />
-          }
-          endThreshold={props.endThreshold}
-          hasMoreButton={props.hasMoreButton}
-        />
-      </View>
-      {Below && <Below {...handle} />}
+      <Paged pager={pager}>
+        {(shown) => (
+          <>
+            <ScreenBusy isLoading={shown.running === 'first'} />
+            {props.legend}
+            {props.countLabel && (
+              <View style={styles.count}>
+                <ZVText size="small" fontType="medium">{`${props.countLabel} ${shown.total}`}</ZVText>
+                {props.hasGstNote && (
+                  <ZVText size="small" fontType="medium">
+                    {'Inclusive '}
+                    <Text style={styles.gst}>GST*</Text>
+                  </ZVText>
+                )}
+              </View>
+            )}
+            {Above && <Above {...handleOf(shown.rows)} />}
+            <View style={styles.rows}>
+              <PagedList
+                {...shown}
+                pager={pager}
+                ref={list}
+                renderRow={renderWithContext}
+                onRefresh={refresh}
+                empty={
+                  <EmptyMessage
+                    text={typeof emptyText === 'string' ? emptyText : emptyText(tab)}
+                    category={props.emptyCategory}
+                  />
+                }
+                endThreshold={props.endThreshold}
+                hasMoreButton={props.hasMoreButton}
+              />
+            </View>
+            {Below && <Below {...handleOf(shown.rows)} />}
+          </>
+        )}
+      </Paged>
       {categories && (
         <FilterSheet
           key={sheet}

@@ -10,7 +10,8 @@ function openList({ pages = 3 } = {}) {
     new Promise<PageReply<string> | undefined>((settle) => calls.push({ asked: `${query} ${page}`, settle }));
   const { result, unmount } = renderHook(() => {
     const list = usePager(fetchPage);
-    return { ...list, ...useTicks(list.rows) };
+    const ticks = useTicks<string>();
+    return { ...list, ...ticks, ...ticks.ticksOf(list.rows) };
   });
   const pageOf = (asked: string): PageReply<string> => {
     const [query, page] = asked.split(' ');

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { type ReactNode, useEffect, useState } from 'react';
 
 export type PageReply<Row> = { rows: readonly Row[]; hasMore: boolean; total?: number };
 
@@ -111,10 +111,23 @@ export const isBeforeLast = ({ total_pages }: { total_pages?: number }, page: nu
  * A pager for as long as a screen is open. `fetchPage` is taken at the first drawing: what can change belongs in
  * the query.
  */
-export function usePager<Row, Query>(fetchPage: FetchPage<Row, Query>) {
-  const [pager] = useState(() => new Pager(fetchPage));
+export const useNewPager = <Row, Query>(fetchPage: FetchPage<Row, Query>) =>
+  useState(() => new Pager(fetchPage))[0];
+
+function usePagerState<Row>(pager: Pager<Row, any>) {
   const [state, setState] = useState(pager.getState);
   // Not useSyncExternalStore: that would draw at once, in the same long task that has read the answer.
   useEffect(() => pager.subscribe(() => setState(pager.getState())), [pager]);
-  return { pager, ...state };
+  return state;
 }
+
+/** A pager and what it shows. */
+export function usePager<Row, Query>(fetchPage: FetchPage<Row, Query>) {
+  const pager = useNewPager(fetchPage);
+  return { pager, ...usePagerState(pager) };
+}
+
+type PagedProps<Row> = { pager: Pager<Row, any>; children: (shown: PagerState<Row>) => ReactNode };
+
+/** The part of a screen that follows its pager. A new page draws this part again, and not what stands around it. */
+export const Paged = <Row>({ pager, children }: PagedProps<Row>) => children(usePagerState(pager));
