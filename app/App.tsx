@@ -8,13 +8,14 @@ import { onSessionExpired } from '../api/wrapper';
 import { ModalRoot } from '../components/ModalRoot';
 import { toastConfig } from '../components/toastConfig';
 import { appRoutes, type RouteHeader } from '../config/routes';
+import { connectBackButton } from '../platform/backButton';
 import { loadFonts } from '../platform/fonts';
 import { KeyboardProvider } from '../platform/KeyboardScroll';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
-import { navigate, navigationRef } from '../utils/navigation';
+import { goBack, navigate, navigationRef } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
 import { AppNavigator } from './AppNavigator';
@@ -57,6 +58,7 @@ export function App() {
   const isReady = useStart();
   const backgroundColor = useBarColor();
   useEffect(receivePushes, []);
+  useEffect(() => connectBackButton(goBack), []);
   return (
     <Provider store={store}>
       <SafeAreaProvider>

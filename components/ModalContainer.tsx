@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
 import {
   Animated,
   Modal,
@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { onBackButton } from '../platform/backButton';
 import { nativeDriver } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
 
@@ -54,6 +55,10 @@ export function ModalContainer({
     change.start(({ finished }) => finished && !isVisible && setOpen(false));
     return () => change.stop();
   }, [isVisible, shown]);
+
+  // An open dialog keeps the back button from the screen below it.
+  const pressBack = useEffectEvent(() => onBackButtonPress?.());
+  useEffect(() => (isVisible ? onBackButton(() => pressBack()) : undefined), [isVisible]);
 
   const animation = isVisible ? animationIn : animationOut;
   const slide = (from: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });

@@ -20,6 +20,19 @@ test('a stored sign-in leads to the signed-in app, and a reload back to it', asy
   await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
 });
 
+test("the browser's back button works as a phone's", async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await page.getByRole('tab', { name: 'Transactions' }).click();
+  await page.getByRole('button', { name: 'Two Wheeler' }).click();
+  const title = page.getByRole('heading', { name: 'Two Wheeler Transactions' });
+  await expect(title).toBeVisible();
+  await page.goBack();
+  await expect(title).toBeHidden();
+  await expect(page.getByRole('tab', { name: 'Transactions', selected: true })).toBeVisible();
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home', selected: true })).toBeVisible();
+});
+
 test('an unreachable backend keeps the sign-in and offers another try', async ({ page, backend }) => {
   backend.control.fail('getUserDetails', 0, {}, Infinity);
   await openSignedIn(page, backend);

@@ -8,3 +8,6 @@ export function onBackButton(handler: () => void) {
   });
   return () => subscription.remove();
 }
+
+/** On a phone the navigators hear the back button by themselves. */
+export const connectBackButton = (_goBack: () => boolean) => () => {};

@@ -1,2 +1,28 @@
-// A browser's back button belongs to the browser.
-export const onBackButton = (_handler: () => void) => () => {};
+const handlers: (() => void)[] = [];
+
+/** Runs `handler` in place of what the browser's back button does. Call what it returns to stop. */
+export function onBackButton(handler: () => void) {
+  handlers.push(handler);
+  return () => void handlers.splice(handlers.indexOf(handler), 1);
+}
+
+/**
+ * Makes the browser's back button work as a phone's: the newest handler gets it, else `goBack`, which tells whether
+ * there was a screen to go back to. The page stands on an entry of its own in the history; leaving that is the press.
+ */
+export function connectBackButton(goBack: () => boolean) {
+  const stand = () => history.pushState(null, '');
+  const pressed = () => {
+    const handler = handlers.at(-1);
+    if (handler) handler();
+    else if (!goBack()) {
+      history.back();
+      setTimeout(stand, 500); // with nothing before it, the page is still here
+      return;
+    }
+    stand();
+  };
+  stand();
+  window.addEventListener('popstate', pressed);
+  return () => window.removeEventListener('popstate', pressed);
+}

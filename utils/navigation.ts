@@ -24,3 +24,10 @@ export function replace(name: string, params: object = {}) {
       : StackActions.replace(name, params),
   );
 }
+
+/** Leaves the present screen; false when there is none below it. */
+export function goBack() {
+  if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
+  navigationRef.goBack();
+  return true;
+}
