@@ -1,12 +1,15 @@
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { useEffect } from 'react';
 
 import { fonts } from '../config/fonts';
+import { store } from '../store';
 import { navigationRef, type RootRoute } from '../utils/navigation';
 import { screen } from '../utils/screen';
 import { AppStack } from './AppStack';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
+import { HomeScreen } from './screens';
 import { SplashScreen } from './SplashScreen';
 
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
@@ -26,25 +29,32 @@ const theme = {
 };
 
 /** The stacks that share the whole screen. No address bar follows them: route parameters can hold secrets. */
-export const AppNavigator = () => (
-  <NavigationContainer
-    ref={navigationRef}
-    theme={theme}
-    documentTitle={{ enabled: false }}
-    // A screen above the bottom tabs opens a tab by its name.
-    navigationInChildEnabled
-  >
-    <RootStack.Navigator
-      initialRouteName="splash"
-      screenOptions={{ headerShown: false }}
-      screenLayout={ScreenFrame}
+export function AppNavigator() {
+  useEffect(() => {
+    // What the partner will see first loads while the server answers. A failure shows when it is opened.
+    const first = store.getState().app.user.auth.data?.token ? HomeScreen : AuthStack;
+    first.load().catch(() => {});
+  }, []);
+  return (
+    <NavigationContainer
+      ref={navigationRef}
+      theme={theme}
+      documentTitle={{ enabled: false }}
+      // A screen above the bottom tabs opens a tab by its name.
+      navigationInChildEnabled
     >
-      <RootStack.Screen name="splash" component={SplashScreen} />
-      <RootStack.Screen name="Intro" component={ZvIntroScreen} />
-      <RootStack.Screen name="App" component={AppStack} />
-      <RootStack.Screen name="Auth" component={AuthStack} />
-      <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />
-      <RootStack.Screen name="KycUploadDocStack" component={NotBuiltScreen} />
-    </RootStack.Navigator>
-  </NavigationContainer>
-);
+      <RootStack.Navigator
+        initialRouteName="splash"
+        screenOptions={{ headerShown: false }}
+        screenLayout={ScreenFrame}
+      >
+        <RootStack.Screen name="splash" component={SplashScreen} />
+        <RootStack.Screen name="Intro" component={ZvIntroScreen} />
+        <RootStack.Screen name="App" component={AppStack} />
+        <RootStack.Screen name="Auth" component={AuthStack} />
+        <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />
+        <RootStack.Screen name="KycUploadDocStack" component={NotBuiltScreen} />
+      </RootStack.Navigator>
+    </NavigationContainer>
+  );
+}

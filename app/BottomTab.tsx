@@ -6,12 +6,12 @@ import { fonts } from '../config/fonts';
 import { isIOS } from '../utils/platform';
 import { screen } from '../utils/screen';
 import { TabIcon, type TabName } from '../components/pictures/tabIcons';
+import { Home } from '../features/home/Home';
 import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator();
 
-const Home = screen(() => import('../features/home/Home').then((m) => m.Home));
 const Transactions = screen(() =>
   import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
 );

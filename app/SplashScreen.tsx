@@ -10,7 +10,7 @@ import { styles } from '../config/startStyles';
 import { changeFilterTabs } from '../features/home/slices/sales';
 import { Text } from '../platform/Text';
 import { storage } from '../platform/storage';
-import { store, useAppDispatch } from '../store';
+import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { chooseStart } from './chooseStart';
@@ -26,12 +26,6 @@ export function SplashScreen() {
     for (const type of ['ONBOARDING_RESET', 'KYC_RESET', 'RESET_PASSBOOK']) dispatch({ type });
     storage.set('skipWhatsAppVerification', 'false').catch(() => {});
     dispatch(changeFilterTabs());
-
-    // What the partner will see first loads while the server answers. A failure shows when it is opened.
-    const isSignedIn = store.getState().app.user.auth.data?.token;
-    Promise.all(
-      isSignedIn ? [import('./HomeScreen'), import('../features/home/Home')] : [import('./AuthStack')],
-    ).catch(() => {});
 
     let isOpen = true;
     const askForRetry = () =>

@@ -9,10 +9,12 @@ const policies = (name: keyof typeof import('../features/transactions/policyScre
 const orders = (name: keyof typeof import('../features/transactions/orderScreens')) =>
   screen(() => import('../features/transactions/orderScreens').then((m) => m[name]));
 
+export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
+
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
 export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
-  Home: screen(() => import('./HomeScreen').then((m) => m.HomeScreen)),
+  Home: HomeScreen,
   CallToManager: screen(() => import('../features/home/contacts/CallToManager').then((m) => m.CallToManager)),
   Notification: screen(() =>
     import('../features/home/notifications/NotificationScreen').then((m) => m.NotificationScreen),

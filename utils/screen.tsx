@@ -24,7 +24,7 @@ export function late<Given extends ComponentType<any>>(
   const fetch = async () => {
     Loaded ??= await load();
   };
-  return function Late(props: PropsOf<Given>) {
+  function Late(props: PropsOf<Given>) {
     const [, setLoaded] = useState(false);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useLayoutEffect(() => {
@@ -36,7 +36,10 @@ export function late<Given extends ComponentType<any>>(
     }, []);
     if (failure) throw failure.error;
     return Loaded ? <Loaded {...props} /> : waiting(props);
-  };
+  }
+  /** Loads the code ahead; the component then shows at once. */
+  Late.load = fetch;
+  return Late;
 }
 
 /** A screen whose code loads when it is first opened. */
