@@ -53,17 +53,21 @@ export const coldLoad = (browser: Browser, address: string, text: string) =>
     return shownAt(page, text);
   });
 
-/** The visit after that, with everything that the browser and the app have kept. */
-export const reload = (browser: Browser, address: string, text: string, backend?: Backend) =>
+/** A later visit of a signed-in partner, with everything that the browser and the app have kept. */
+export const reload = (browser: Browser, backend: Backend, text: string) =>
   withPage(browser, async (page) => {
-    await (backend ? openSignedIn(page, backend) : page.goto(address));
+    await openSignedIn(page, backend);
+    await shownAt(page, text);
+    await page.waitForLoadState('networkidle');
+    // The browser compiles the scripts for good at the second visit.
+    await page.reload();
     await shownAt(page, text);
     await page.waitForLoadState('networkidle');
     await slowDown(page);
-    backend?.control.delay('*', 50, Infinity);
+    backend.control.delay('*', 50, Infinity);
     await page.reload({ waitUntil: 'commit' });
     const shown = await shownAt(page, text);
-    backend?.control.reset();
+    backend.control.reset();
     return shown;
   });
 
