@@ -38,6 +38,22 @@ test('back steps through the pages, and "home" closes them', async ({ page, back
   await expect(page.getByRole('tab').first()).toBeVisible();
 });
 
+test("the browser's back button steps through the pages too, then leaves them once", async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
+  await journey(page).getByRole('link', { name: 'Next step' }).click();
+  await expect(journey(page).getByText('step 2')).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(journey(page).getByText('step 2')).toBeHidden();
+  await expect(journey(page).getByRole('link', { name: 'Next step' })).toBeVisible();
+  await page.evaluate(() => history.back());
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await expect(page.getByRole('tab').first()).toBeVisible();
+});
+
 test('quotes and documents land as files, and a number goes to the phone', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });

@@ -13,14 +13,10 @@ export function onBackButton(handler: () => void) {
 export function connectBackButton(goBack: () => boolean) {
   const stand = () => history.pushState(null, '');
   const pressed = () => {
+    stand(); // first, since a handler may itself go back in the history
     const handler = handlers.at(-1);
     if (handler) handler();
-    else if (!goBack()) {
-      history.back();
-      setTimeout(stand, 500); // with nothing before it, the page is still here
-      return;
-    }
-    stand();
+    else if (!goBack()) history.go(-2); // out of the app; with nothing before it, the page stays
   };
   stand();
   window.addEventListener('popstate', pressed);

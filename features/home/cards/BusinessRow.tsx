@@ -43,7 +43,8 @@ const lines = [
 
 /** The partner's business of the chosen period by line, and the way to the chart of all products. */
 export function BusinessRow() {
-  const { sales_details: business, figures } = useAppSelector((state) => state.app.sales);
+  const business = useAppSelector((state) => state.app.sales.sales_details);
+  const figures = useAppSelector((state) => state.app.sales.figures);
   return (
     <View>
       <ScrollView
