@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 import { StatusBar } from 'react-native';
 
+import { loadListCode } from '../components/list/PagedList';
 import { GetAmsUserDetails } from '../features/account/actions/ams';
 import { GetBankDetails, GetUserDetails } from '../features/account/actions/profile';
 import { executiveReset } from '../features/auth/slices/user';
@@ -11,19 +12,26 @@ import { useTappedNotification } from '../services/notifications';
 import { store, useAppDispatch } from '../store';
 import { DrawerNavigator } from './DrawerNavigator';
 
+/** The partner opens these most. With their code here he waits for the rows only; a failure shows when he opens one. */
+const loadPolicyLists = () =>
+  Promise.all([import('../features/transactions/policyScreens'), loadListCode()]).catch(() => {});
+
 /** The first signed-in screen: it fetches what many screens share, and stays under all that open on top of it. */
 export function HomeScreen() {
   const dispatch = useAppDispatch();
   useTappedNotification();
   useEffect(() => {
     const { executive, executive_code } = store.getState().app.user.auth.data?.user ?? {};
-    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS));
-    void dispatch(GetUserDetails());
-    void dispatch(GetAmsUserDetails());
-    void dispatch(GetBankDetails(executive));
-    void dispatch(fetchNotification({ isBackground: true }));
-    void dispatch(partnerRerewal(executive_code));
+    const answers = [
+      dispatch(fetchUserConsentStatus(POS_DOCUMENTS)),
+      dispatch(GetUserDetails()),
+      dispatch(GetAmsUserDetails()),
+      dispatch(GetBankDetails(executive)),
+      dispatch(fetchNotification({ isBackground: true })),
+      dispatch(partnerRerewal(executive_code)),
+    ];
     dispatch(executiveReset());
+    void Promise.all(answers).then(loadPolicyLists);
     void updateDeviceInfoOnBackend(true);
   }, [dispatch]);
   return (

@@ -11,6 +11,9 @@ import { pause } from '../utils/pause';
 /** Holds the start until the partner asks for another try. */
 type Retry = () => Promise<void>;
 
+/** The logo stays for 200 ms at least. They count from the app's start, which takes most of them itself. */
+const logoShown = pause(200);
+
 /** Repeats a step that the start can't do without. A session that ended meanwhile ends the start too. */
 const insist =
   (retry: Retry): Ask =>
@@ -28,7 +31,7 @@ async function chooseByRecords(ask: Ask): Promise<RootRoute | undefined> {
   const { regData } = onBoarding;
   const token = user.auth.data?.token;
   const intro = await storage.get('userIntro').catch(() => undefined);
-  await pause(200);
+  await logoShown;
   if (intro !== 'IntroComplete') return 'Intro';
   if (!regData) return 'Auth';
   if (regData.email && token) {

@@ -33,12 +33,12 @@ const shownAt = (page: Page, text: string) =>
   page.evaluate(
     (wanted) =>
       new Promise<number>((resolve) => {
+        // What stands in the page when a frame begins is painted when its timers run.
         const look = () => {
-          if (document.body?.textContent.includes(wanted))
-            requestAnimationFrame(() => setTimeout(() => resolve(performance.now())));
+          if (document.body?.textContent.includes(wanted)) setTimeout(() => resolve(performance.now()));
           else requestAnimationFrame(look);
         };
-        look();
+        requestAnimationFrame(look);
       }),
     text,
   );
@@ -76,6 +76,7 @@ export const longList = (browser: Browser, backend: Backend) =>
   withPage(browser, async (page) => {
     backend.control.setRows('getTwoWheelerTransaction', ROWS);
     backend.control.pageSize = ROWS;
+    backend.control.delay('getTwoWheelerTransaction', 50, Infinity);
     await openSignedIn(page, backend);
     await openScreen(page, 'Home');
     await slowDown(page);

@@ -8,14 +8,16 @@ import { ZVText } from './kit/ZVText';
 
 type Props = { icon: 'check-circle' | 'error'; color: string; text?: string };
 
-const ToastBox = ({ icon, color, text }: Props) => (
-  <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
-    <MaterialIcons name={icon} size={24} color={color} />
-    <ZVText fontType="medium" style={styles.text}>
-      {text}
-    </ZVText>
-  </View>
-);
+const ToastBox = ({ icon, color, text }: Props) =>
+  // The host always draws a box, even before the first message; the icon would fetch its font at the start.
+  text ? (
+    <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
+      <MaterialIcons name={icon} size={24} color={color} />
+      <ZVText fontType="medium" style={styles.text}>
+        {text}
+      </ZVText>
+    </View>
+  ) : null;
 
 /** How the app's short messages look. */
 export const toastConfig: ToastConfig = {

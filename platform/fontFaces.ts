@@ -23,13 +23,17 @@ import poppinsExtraBoldItalic from '@expo-google-fonts/poppins/800ExtraBold_Ital
 import poppinsBlack from '@expo-google-fonts/poppins/900Black/Poppins_900Black.ttf';
 import poppinsBlackItalic from '@expo-google-fonts/poppins/900Black_Italic/Poppins_900Black_Italic.ttf';
 
-/** The app's font files by the name under which texts ask for them. */
-export const faces: Record<string, number> = {
+/** The font files by the name under which texts ask for them: the face of the app's texts. */
+export const textFaces: Record<string, number> = {
   'Montserrat-Light': montserratLight,
   'Montserrat-Regular': montserratRegular,
   'Montserrat-Medium': montserratMedium,
   'Montserrat-SemiBold': montserratSemiBold,
   'Montserrat-Bold': montserratBold,
+};
+
+/** Faces that only few screens use. */
+export const rareFaces: Record<string, number> = {
   'Poppins-Thin': poppinsThin,
   'Poppins-ThinItalic': poppinsThinItalic,
   'Poppins-ExtraLight': poppinsExtraLight,

@@ -1,6 +1,10 @@
 import { loadAsync } from 'expo-font';
 
-import { faces } from './fontFaces';
+import { rareFaces, textFaces } from './fontFaces';
+import { log } from './log';
 
-/** Settles when texts can be drawn in the app's faces. */
-export const loadFonts = () => loadAsync(faces);
+/** Settles when the first screens can be drawn. The app's start doesn't wait for the rare faces. */
+export const loadFonts = async () => {
+  await loadAsync(textFaces);
+  loadAsync(rareFaces).catch((error) => log.warn('The rare fonts did not load', error));
+};

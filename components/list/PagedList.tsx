@@ -5,11 +5,16 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { late } from '../../utils/screen';
+import { Dropdown } from '../kit/Dropdown';
 import { ZVButton } from '../kit/ZVButton';
 import type { Pager, PagerState } from './pager';
 
 // The library is heavy; its code loads with the first list, while the server answers.
-const FlashList = late(() => import('@shopify/flash-list').then((m) => m.FlashList)) as typeof List;
+const LateList = late(() => import('@shopify/flash-list').then((m) => m.FlashList));
+const FlashList = LateList as typeof List;
+
+/** Loads this code ahead, and that of the search bar above the rows. */
+export const loadListCode = () => Promise.all([LateList.load(), Dropdown.load()]);
 
 type Props<Row> = PagerState<Row> & {
   pager: Pager<Row, any>;
@@ -39,6 +44,8 @@ export function PagedList<Row>(props: Props<Row>) {
       data={rows}
       renderItem={renderItem}
       keyExtractor={keyOf}
+      // All rows in view at once; the library measures after each batch.
+      overrideProps={{ initialDrawBatchSize: 6 }}
       onEndReached={hasMoreButton ? undefined : pager.loadMore}
       onEndReachedThreshold={endThreshold}
       // A new first page begins at its top, whatever was in view before.
