@@ -10,8 +10,6 @@ const press = (page: Page, name: string) => page.getByRole('button', { name, exa
 /** The card of one line; its sample figures grow with the length of the period. */
 const card = (page: Page, line: string) => page.getByRole('button', { name: new RegExp(`^${line}, \\d`) });
 
-test.beforeEach(({ backend }) => backend.control.reset());
-
 test('shows the business of the period picked last, whatever comes late', async ({ page, backend }) => {
   const releaseFirst = backend.control.hold('getSales');
   await openSignedIn(page, backend);

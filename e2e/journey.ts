@@ -34,7 +34,15 @@ export async function openScreen(page: Page, route: string, params: object = {})
 }
 
 /** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */
-export const test = base.extend<object, { backend: Backend }>({
+export const test = base.extend<{ asNew: void }, { backend: Backend }>({
+  // Before a test, not after one: by now the last test's page is closed and sends no more calls.
+  asNew: [
+    async ({ backend }, use) => {
+      backend.control.reset();
+      await use();
+    },
+    { auto: true },
+  ],
   backend: [
     async ({}, use) => {
       const backend = await startBackend({

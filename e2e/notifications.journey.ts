@@ -8,8 +8,6 @@ const heading = (page: Page, name: string) => page.getByRole('heading', { name, 
 const goBack = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).click();
 const bell = (page: Page) => page.getByRole('button', { name: /^Notifications/ });
 
-test.beforeEach(({ backend }) => backend.control.reset());
-
 const routes: [tag: string, heading: string][] = [
   ['two wheeler', 'Motor Insurance'],
   ['four wheeler', 'Motor Insurance'],

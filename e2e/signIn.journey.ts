@@ -25,10 +25,7 @@ async function enterPassword(page: Page, email: string, password: string) {
 }
 const enterCode = (page: Page, code: string) => page.getByLabel('One-time code').fill(code);
 
-test.beforeEach(async ({ page, backend }) => {
-  backend.control.reset();
-  await store(page, { userIntro: 'IntroComplete' });
-});
+test.beforeEach(({ page }) => store(page, { userIntro: 'IntroComplete' }));
 
 test('signs in by password after every kind of failure, and leaves no secret readable', async ({
   page,

@@ -1,8 +1,6 @@
 import { APP, expect, openSignedIn, test } from './journey';
 import { readStorage, store } from './storedState';
 
-test.afterEach(({ backend }) => backend.control.reset());
-
 test('a first start leads through the intro to the sign-in, later ones past it', async ({ page }) => {
   await page.goto(APP);
   const next = page.getByRole('button', { name: /next|start/i });

@@ -3,8 +3,6 @@ import type { Locator, Page } from '@playwright/test';
 import { daysAgo } from '../sample-backend/data/dates';
 import { type Backend, expect, openScreen, openSignedIn, test } from './journey';
 
-test.afterEach(({ backend }) => backend.control.reset());
-
 const downloads = (page: Page) => page.getByRole('button', { name: /^Download / });
 /** The sample's policies lie five days apart, so the date tells which one it is. */
 const policy = (page: Page, index: number) => page.getByText(daysAgo(index * 5));
