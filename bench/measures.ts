@@ -76,6 +76,7 @@ export const longList = (browser: Browser, backend: Backend) =>
   withPage(browser, async (page) => {
     backend.control.setRows('getTwoWheelerTransaction', ROWS);
     backend.control.pageSize = ROWS;
+    // By then the screen itself has been drawn, as with any real server.
     backend.control.delay('getTwoWheelerTransaction', 50, Infinity);
     await openSignedIn(page, backend);
     await openScreen(page, 'Home');
