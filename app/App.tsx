@@ -12,6 +12,7 @@ import { connectBackButton } from '../platform/backButton';
 import { loadFonts } from '../platform/fonts';
 import { KeyboardProvider } from '../platform/KeyboardScroll';
 import { log } from '../platform/log';
+import { hideSplash, keepSplash } from '../platform/splash';
 import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
@@ -26,6 +27,8 @@ if ('wantsNavigateTo' in globalThis) Object.assign(globalThis, { navigateTo: nav
 
 LogBox.ignoreAllLogs(); // a developer reads warnings in the console, not over the app
 
+void keepSplash();
+
 onSessionExpired(() => void logout({ tokenIsDead: true }));
 
 /** The app shows nothing until the stored state is back, so that no screen starts from an empty store. */
@@ -35,6 +38,9 @@ function useStart() {
     const fonts = loadFonts().catch((error) => log.warn('The fonts did not load', error));
     void Promise.all([persistor.ready, fonts]).then(() => setReady(true));
   }, []);
+  useEffect(() => {
+    if (isReady) hideSplash();
+  }, [isReady]);
   return isReady;
 }
 

@@ -11,7 +11,7 @@ function exportApp(platform: 'web' | 'android', name: string, env: Record<string
   execFileSync(process.execPath, [cli, 'export', '-p', platform, '--output-dir', resolve(FOLDER, name)], {
     cwd,
     stdio: ['ignore', 'ignore', 'inherit'],
-    env: { ...process.env, NODE_ENV: 'production', EXPO_PUBLIC_OPENS_SCREENS: '1', ...env },
+    env: { ...process.env, NODE_ENV: 'production', ...env },
   });
 }
 

@@ -1,4 +1,4 @@
-import { type ComponentRef, useRef, useState } from 'react';
+import { useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
@@ -56,7 +56,6 @@ type BoxesProps = Pick<Props, 'code' | 'onChange'> & { autoFocus: boolean };
 
 /** One unseen field lies over the boxes, so that the phone can fill in the code of a message and paste works. */
 function CodeBoxes({ code, onChange, autoFocus }: BoxesProps) {
-  const input = useRef<ComponentRef<typeof TextInput>>(null);
   const [isFocused, setFocused] = useState(autoFocus);
   const current = Math.min(code.length, CODE_LENGTH - 1);
   return (
@@ -69,7 +68,6 @@ function CodeBoxes({ code, onChange, autoFocus }: BoxesProps) {
         </View>
       ))}
       <TextInput
-        ref={input}
         accessibilityLabel="One-time code"
         value={code}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, CODE_LENGTH))}

@@ -3,7 +3,6 @@ import type { Page } from '@playwright/test';
 import { expect, openSignedIn, test } from './journey';
 
 // A busy machine takes its time for the start.
-test.describe.configure({ timeout: 120_000 });
 const STARTED = { timeout: 40_000 };
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();

@@ -139,7 +139,9 @@ test('after a logout nothing of the partner stays for the next one', async ({ pa
   await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
   await expect.poll(async () => JSON.stringify(await readStorage(page))).not.toContain('Venkata');
 
-  await openSignedIn(page, backend, 'corporate');
+  await page.getByLabel('Email', { exact: true }).fill('corporate@example.in');
+  await page.getByLabel('Password', { exact: true }).fill(backend.db.secrets.password);
+  await page.getByRole('button', { name: 'Log In', exact: true }).click();
   await expect(page.getByText('Joseph', { exact: true })).toBeVisible();
   await expect(page.getByText('Venkata')).toHaveCount(0);
 });

@@ -1,6 +1,5 @@
 import { expect, openScreen, openSignedIn, test } from './journey';
 
-test.use({ viewport: { width: 360, height: 740 } });
 const lists: [tile: string, title: string, shown: string | RegExp][] = [
   ['Two Wheeler', 'Two Wheeler Transactions', 'Total Policy 25'],
   ['Private Car', 'Private Car Transactions', 'Total Policy 25'],

@@ -9,6 +9,8 @@ import { NoDataFound } from '../components/cards/NoDataFound';
 import { SymbolKey } from '../components/cards/SymbolKey';
 import { ZVImage } from '../components/kit/ZVImage';
 import { ZVText } from '../components/kit/ZVText';
+import { ImageSlider } from '../components/slider/ImageSlider';
+import { tall, wide } from './dialogs';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
@@ -22,6 +24,9 @@ const tiles = [
 
 const Cards = () => (
   <>
+    <Piece name="ImageSlider">
+      <ImageSlider width={332} data={[{ image: wide }, { image: tall }]} />
+    </Piece>
     <Piece name="CardView with a corner picture; InsuranceList">
       <CardView image={<ZVImage name="umbrella" size={90} color="#fc870430" />}>
         <View style={{ padding: 16, gap: 4 }}>

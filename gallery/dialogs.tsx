@@ -9,8 +9,8 @@ const square = (color: string, width: number, height: number) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${color}"/><circle cx="50%" cy="50%" r="60" fill="white"/></svg>`,
   )}`;
-const wide = square('teal', 800, 400);
-const tall = square('purple', 400, 900);
+export const wide = square('teal', 800, 400);
+export const tall = square('purple', 400, 900);
 
 const examples: [label: string, key: string, props: object][] = [
   ['Error', 'MESSAGE_BOX', { message: 'Internet Unavailable', messageType: 'error', cancelable: false }],

@@ -7,6 +7,7 @@ import { ZVCheckBox, ZVGreenBox } from '../components/kit/ZVCheckBox';
 import { ZVField } from '../components/kit/ZVField';
 import { ZVInput } from '../components/kit/ZVInput';
 import { ZVRadioButton, ZVRadioGroup } from '../components/kit/ZVRadio';
+import { OtpEntry } from '../components/OtpEntry';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
@@ -17,9 +18,21 @@ function Fields() {
   const [password, setPassword] = useState('');
   const [isHidden, setHidden] = useState(true);
   const [checked, setChecked] = useState(true);
+  const [code, setCode] = useState('');
   const [plan, setPlan] = useState('own');
   return (
     <>
+      <Piece name="OtpEntry: on a page, in a pop-up">
+        {[false, true].map((inPopUp) => (
+          <OtpEntry
+            key={String(inPopUp)}
+            inPopUp={inPopUp}
+            code={code}
+            onChange={setCode}
+            onResend={() => Promise.resolve(true)}
+          />
+        ))}
+      </Piece>
       <Piece name="ZVField: input, list, date; empty and filled">
         <ZVField
           type={ZVField.TYPE_INPUT}

@@ -5,6 +5,7 @@ import { Disclaimer } from '../components/kit/Disclaimer';
 import { PlainCardView } from '../components/kit/PlainCardView';
 import { PlainEmptyMessage } from '../components/kit/PlainEmptyMessage';
 import { Touch } from '../components/kit/Touch';
+import { TextLink } from '../components/kit/TextLink';
 import { ZVActivityIndicator } from '../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../components/kit/ZVButton';
 import { ZVImage } from '../components/kit/ZVImage';
@@ -27,6 +28,10 @@ function Kit() {
   };
   return (
     <>
+      <Piece name="TextLink: active, disabled">
+        <TextLink label="Resend OTP" onPress={tap} />
+        <TextLink label="Resend OTP" disabled onPress={tap} />
+      </Piece>
       <Piece name="ZVText">
         {SIZES.map((size, i) => (
           <ZVText key={size} size={size} fontType={FACES[i]}>

@@ -22,7 +22,12 @@ export function StillCamera({ ref, onReady, onRefused }: Props) {
 
   useEffect(() => {
     if (status === 'undetermined') void request();
-    if (status === 'denied') onRefused(() => void (canAskAgain ? request() : Linking.openSettings()));
+    if (status === 'denied')
+      onRefused(async () => {
+        // He may have allowed it in the settings meanwhile.
+        const { granted } = await request();
+        if (!granted && !canAskAgain) await Linking.openSettings();
+      });
   }, [status, canAskAgain, request, onRefused]);
   useImperativeHandle(ref, () => ({
     take: async () => (await camera.current?.takePictureAsync({ quality: 0.8, imageType: 'jpg' }))?.uri,

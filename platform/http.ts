@@ -55,6 +55,7 @@ function request<Data>(
     };
     xhr.onerror = fail;
     xhr.onabort = fail;
+    xhr.ontimeout = fail; // a phone has a limit of its own
     waitOn();
     xhr.send(method === 'GET' ? null : body);
   });

@@ -34,21 +34,14 @@ export const notificationCount = () =>
     isBackground: true,
   });
 
-export const notificationRead =
-  (notificationid: number | string): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      request({
-        start: types.NOTIFICATION_READ_PROCESS,
-        call: () => zovimoV1ApiRouter('read', {}, { notificationid }),
-        success: types.NOTIFICATION_READ_SUCCESS,
-        ignoresReply: true,
-        isBackground: true,
-      }),
-    );
-    if (reply !== undefined) void dispatch(notificationCount());
-    return reply;
-  };
+export const notificationRead = (notificationid: number | string) =>
+  request({
+    start: types.NOTIFICATION_READ_PROCESS,
+    call: () => zovimoV1ApiRouter('read', {}, { notificationid }),
+    success: (payload) => [{ type: types.NOTIFICATION_READ_SUCCESS, payload }, notificationCount()],
+    ignoresReply: true,
+    isBackground: true,
+  });
 
 export const fetchOffers = () =>
   request({
@@ -125,16 +118,12 @@ export const locationSend = (location: object) =>
     isBackground: true,
   });
 
-export const submitUserFeedBack =
-  (feedback: object): Thunk<Promise<unknown>> =>
-  async (dispatch) => {
-    const reply = await dispatch(
-      request({
-        call: () => zovimoV1ApiRouter('feedback', feedback),
-        success: (data) => ({ type: types.FEEDBACK_REPONSE, payload: { data } }),
-        ignoresReply: true,
-      }),
-    );
-    if (reply !== undefined) dispatch(updateMessage('Thank for your valuable feedback'));
-    return reply;
-  };
+export const submitUserFeedBack = (feedback: object) =>
+  request({
+    call: () => zovimoV1ApiRouter('feedback', feedback),
+    success: (data) => [
+      { type: types.FEEDBACK_REPONSE, payload: { data } },
+      updateMessage('Thank for your valuable feedback'),
+    ],
+    ignoresReply: true,
+  });

@@ -1,8 +1,10 @@
 import type { Reducer, Store } from '@reduxjs/toolkit';
 import { AppState } from 'react-native';
+import { shallowEqual } from 'react-redux';
 
 import { log } from '../platform/log';
 import { storage } from '../platform/storage';
+import { pause } from '../utils/pause';
 
 type Slices = Record<string, unknown>;
 type State = { app: Slices; common: { notification: unknown } };
@@ -28,7 +30,7 @@ async function read(name: string): Promise<unknown> {
     return await storage.get(PREFIX + name);
   } catch (error) {
     log.warn(`Reading "${name}" again`, error);
-    await new Promise((resolve) => setTimeout(resolve, 1000));
+    await pause(1000);
     return read(name);
   }
 }
@@ -46,6 +48,14 @@ function withoutBusyFlags(stored: unknown, initial: unknown): unknown {
       restored[name] = BUSY_FLAGS.includes(name) ? value : withoutBusyFlags(stored[name], value);
   return restored;
 }
+
+/** What is worth a write: not a busy flag or the last action's type, which every call changes. */
+const lasting = (slice: unknown) =>
+  isRecord(slice)
+    ? Object.fromEntries(
+        Object.entries(slice).filter(([name]) => name !== 'type' && !BUSY_FLAGS.includes(name)),
+      )
+    : slice;
 
 /** The token of a forgotten password's temporary sign-in ends with the app and is never written down. */
 const forStorage = (slice: unknown) =>
@@ -81,7 +91,7 @@ export function persist(store: Store<State>) {
   const save = async () => {
     let failure: unknown;
     for (const [name, slice] of Object.entries(keptSlices(store.getState()))) {
-      if (slice === saved[name]) continue;
+      if (shallowEqual(lasting(slice), lasting(saved[name]))) continue;
       try {
         await storage.set(PREFIX + name, forStorage(slice));
         saved[name] = slice;

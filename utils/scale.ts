@@ -1,4 +1,4 @@
-import { Dimensions, Platform, type ViewStyle } from 'react-native';
+import { Dimensions, Platform, useWindowDimensions, type ViewStyle } from 'react-native';
 
 /** The size of the screens that the app was drawn on. */
 export const standardWidth = 375;
@@ -12,10 +12,17 @@ export const browserFrame: ViewStyle | false = Platform.OS === 'web' && {
   alignSelf: 'center',
 };
 
+const inFrame = (width: number) => Math.min(width, Platform.OS === 'web' ? FRAME_WIDTH : Infinity);
+
 const { width, height } = Dimensions.get('window');
 /** The app's window as it was at the start. */
-export const windowWidth = Math.min(width, Platform.OS === 'web' ? FRAME_WIDTH : Infinity);
+export const windowWidth = inFrame(width);
 export const windowHight = height;
+/** The app's window as it is now. */
+export function useAppWindow() {
+  const window = useWindowDimensions();
+  return { width: inFrame(window.width), height: window.height };
+}
 
 export const widthScale = (size: number) => (size / standardWidth) * windowWidth;
 export const heightScale = (size: number) => (size / standardHeight) * windowHight;

@@ -1,15 +1,16 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Logo } from '../../components/pictures/Logo';
 import { PartnerPicture } from '../../components/pictures/PartnerPicture';
 import { colors } from '../../config/colors';
 import { styles } from '../../config/startStyles';
+import { useAppWindow } from '../../utils/scale';
 import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
 
 export function FirstPage({ texts, language, playVideo }: PageProps & { playVideo: () => void }) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppWindow();
   return (
     <View style={own.page}>
       <Logo width={170} height={51} style={own.logo} />

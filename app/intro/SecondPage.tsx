@@ -1,12 +1,13 @@
-import { useWindowDimensions, View } from 'react-native';
+import { View } from 'react-native';
 
 import { JOURNEY_RATIO, JourneyPicture } from '../../components/pictures/JourneyPicture';
 import { styles } from '../../config/startStyles';
+import { useAppWindow } from '../../utils/scale';
 import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
 
 export function SecondPage({ texts }: PageProps) {
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppWindow();
   const pictureWidth = Math.min(width - 16, height * 0.73 * JOURNEY_RATIO);
   return (
     <View style={{ flex: 1 }}>

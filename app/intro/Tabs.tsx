@@ -1,6 +1,7 @@
 import type { ComponentType, ReactNode } from 'react';
-import { useWindowDimensions } from 'react-native';
 import { type NavigationState, type Route, TabView } from 'react-native-tab-view';
+
+import { useAppWindow } from '../../utils/scale';
 
 type Props<T extends Route> = {
   /** A component for each route's key, or a function that draws the page of a route. */
@@ -12,7 +13,7 @@ type Props<T extends Route> = {
 
 /** Pages side by side, changed by swiping. */
 export function Tabs<T extends Route>({ routeMap, ...rest }: Props<T>) {
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   return (
     <TabView
       {...rest}

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { InsurerStrip } from '../../components/pictures/InsurerStrip';
 import { ProductWheel, WheelBackground } from '../../components/pictures/ProductWheel';
 import { styles } from '../../config/startStyles';
 import { nativeDriver } from '../../utils/platform';
+import { useAppWindow } from '../../utils/scale';
 import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
 
@@ -34,7 +35,7 @@ function useSpin() {
 
 export function ThirdPage({ texts }: PageProps) {
   const { turns, rotate } = useSpin();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppWindow();
   const size = Math.min(295, width - 40, height * 0.5);
   return (
     <View style={{ flex: 1 }}>

@@ -1,5 +1,5 @@
 import type { FlashList as List, FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { type ReactElement, type Ref, useCallback } from 'react';
+import { memo, type ReactElement, type Ref, useCallback } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -33,7 +33,7 @@ type Props<Row> = PagerState<Row> & {
 const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?? ''}${index}`;
 
 /** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
-export function PagedList<Row>(props: Props<Row>) {
+function Rows<Row>(props: Props<Row>) {
   const { pager, rows, running, hasMore, isEmpty, hasFailed, renderRow, onRefresh, empty } = props;
   const { endThreshold = 0.5, hasMoreButton = false, ref } = props;
   const renderItem = useCallback<ListRenderItem<Row>>(({ item }) => renderRow(item), [renderRow]);
@@ -72,6 +72,8 @@ export function PagedList<Row>(props: Props<Row>) {
     />
   );
 }
+
+export const PagedList = memo(Rows) as typeof Rows;
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 12 },

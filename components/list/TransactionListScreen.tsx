@@ -3,6 +3,7 @@ import {
   type ComponentType,
   type ReactElement,
   type ReactNode,
+  useCallback,
   useEffect,
   useEffectEvent,
   useMemo,
@@ -186,6 +187,16 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     if (props.refreshesSide) loadSide();
   };
 
+  const newestRefresh = useRef(refresh);
+  useEffect(() => {
+    newestRefresh.current = refresh;
+  });
+  const onRefresh = useCallback(() => newestRefresh.current(), []);
+  const missing = typeof emptyText === 'string' ? emptyText : emptyText(tab);
+  const empty = useMemo(
+    () => <EmptyMessage text={missing} category={props.emptyCategory} />,
+    [missing, props.emptyCategory],
+  );
   const context = useMemo(() => ({ tab, marked, tick }), [tab, marked, tick]);
   const renderWithContext = useMemo(() => (row: Row) => renderRow(row, context), [renderRow, context]);
   const categories = useMemo(() => filters?.(side, tab), [filters, side, tab]);
@@ -253,13 +264,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
                 pager={pager}
                 ref={list}
                 renderRow={renderWithContext}
-                onRefresh={refresh}
-                empty={
-                  <EmptyMessage
-                    text={typeof emptyText === 'string' ? emptyText : emptyText(tab)}
-                    category={props.emptyCategory}
-                  />
-                }
+                onRefresh={onRefresh}
+                empty={empty}
                 endThreshold={props.endThreshold}
                 hasMoreButton={props.hasMoreButton}
               />

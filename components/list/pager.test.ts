@@ -174,6 +174,16 @@ test.each(cases)('%s', async (_, run, asked, rows) => {
   expect(list.rows()).toBe(rows);
 });
 
+test('an end reached during a refresh that fails can be asked for again', async () => {
+  const { result, load, answer, end, fail } = openList();
+  await load('a');
+  await answer(0);
+  await load('a');
+  await end();
+  await fail(1);
+  expect(result.current).toMatchObject({ hasFailed: true, hasMore: true, running: undefined });
+});
+
 test('a list is empty only after an answer without rows', async () => {
   const { result, load, reply, fail } = openList();
   const isEmpty = () => result.current.isEmpty;

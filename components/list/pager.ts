@@ -55,7 +55,7 @@ export class Pager<Row, Query> {
     if (request !== this.newest) return;
     if (reply) return this.take(reply, query);
     this.asked = this.shown?.query;
-    this.change({ running: undefined });
+    this.change({ running: undefined, hasFailed: true });
   };
 
   /** Asks again for what was asked last, for instance because the data behind it has changed. */

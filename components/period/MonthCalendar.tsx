@@ -68,7 +68,7 @@ export function MonthCalendar({ initial, min, max, marked, onPick }: Props) {
               accessibilityState={{ selected: isMarked }}
               disabled={isOut(day)}
               onPress={() => onPick(day)}
-              style={[styles.day, i === 0 && { marginLeft: `${(first.day() * 100) / 7}%` }]}
+              style={[styles.day, i === 0 && { marginLeft: `${first.day() * DAY}%` }]}
             >
               <View style={[styles.number, isMarked && styles.marked]}>
                 <ZVText fontType="medium" color={isMarked ? colors.white : color}>
@@ -83,7 +83,9 @@ export function MonthCalendar({ initial, min, max, marked, onPick }: Props) {
   );
 }
 
-const WIDTH = `${100 / 7}%` as const;
+/** A little less than a seventh: phones round up, and the seventh day would not fit into its row. */
+const DAY = 14.28;
+const WIDTH = `${DAY}%` as const;
 
 const styles = StyleSheet.create({
   // As high as the longest month, so that the buttons below stay in place.

@@ -4,6 +4,7 @@ import { type KeyboardTypeOptions, Pressable, StyleSheet, View } from 'react-nat
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
+import { debounce } from '../../utils/debounce';
 import { Dropdown } from '../kit/Dropdown';
 import { ZVImage } from '../kit/ZVImage';
 
@@ -11,7 +12,7 @@ export type SearchField = { label: string; id: string | number };
 
 type Props<Field extends SearchField> = {
   /** The fields that can be searched; the first one is chosen at the start. */
-  dropdownData: readonly Field[];
+  dropdownData: Field[];
   onChangeText: (text: string) => void;
   onDropDown: (field: Field) => void;
   searchTxt?: string;
@@ -20,28 +21,6 @@ type Props<Field extends SearchField> = {
 };
 
 const PAUSE = 300;
-
-/** Runs the newest `action` after a pause, or at once. Whatever still waits goes with the screen. */
-function useDelayed(action?: () => void) {
-  const newest = useRef(action);
-  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => {
-    newest.current = action;
-  });
-  useEffect(() => () => clearTimeout(timer.current), []);
-  const cancel = () => clearTimeout(timer.current);
-  return {
-    cancel,
-    later: () => {
-      cancel();
-      timer.current = setTimeout(() => newest.current?.(), PAUSE);
-    },
-    now: () => {
-      cancel();
-      newest.current?.();
-    },
-  };
-}
 
 /** Search by one of several fields. The screen keeps the text and runs the search. */
 export function SearchBar<Field extends SearchField>(props: Props<Field>) {
@@ -54,21 +33,28 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     keyboardType = 'default',
   } = props;
   const [chosen, setChosen] = useState(dropdownData[0].label);
-  const search = useDelayed(onSearch);
+  const newest = useRef(onSearch);
+  useEffect(() => {
+    newest.current = onSearch;
+  });
+  const [searchLater] = useState(() => debounce((run: () => void) => run(), PAUSE));
+  useEffect(() => searchLater.cancel, [searchLater]);
+  const endSoon = () => searchLater(() => newest.current?.());
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const hasSearched = useRef(false);
   const endEditing = () => {
-    if (!hasSearched.current) search.later();
+    if (!hasSearched.current) endSoon();
     hasSearched.current = false;
   };
   const press = () => {
-    search.now();
+    searchLater.cancel();
+    onSearch?.();
     // The keyboard leaves the results free. That ends the editing, which would search once more.
     hasSearched.current = !!input.current?.isFocused();
     input.current?.blur();
   };
   const choose = (field: Field) => {
-    search.cancel();
+    searchLater.cancel();
     setChosen(field.label);
     onDropDown(field);
     onChangeText('');
@@ -77,7 +63,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     <View style={styles.bar}>
       <Dropdown
         accessibilityLabel="Search by"
-        data={[...dropdownData]}
+        data={dropdownData}
         labelField="label"
         valueField="label"
         value={chosen}
@@ -100,7 +86,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         onChangeText={onChangeText}
         // A browser knows no end of editing.
         onBlur={endEditing}
-        onSubmitEditing={search.later}
+        onSubmitEditing={endSoon}
         returnKeyType="search"
         keyboardType={keyboardType}
         autoCorrect={false}

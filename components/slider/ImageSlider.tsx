@@ -11,7 +11,6 @@ import {
 import {
   FlatList,
   LayoutAnimation,
-  useWindowDimensions,
   View,
   type NativeScrollEvent,
   type NativeSyntheticEvent,
@@ -19,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { useAppWindow } from '../../utils/scale';
 import { ChildItem, type Slide, type SlideProps } from './ChildItem';
 import { Indicator, type DotStyle } from './Indicator';
 
@@ -74,7 +74,7 @@ export function ImageSlider({
   onPress,
   ...dots
 }: Props) {
-  const window = useWindowDimensions();
+  const window = useAppWindow();
   const width = ownWidth ?? Math.round(window.width);
   const length = width + separatorWidth;
   const [slides] = useState(given);

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
@@ -19,14 +19,13 @@ import { PopUp } from './PopUp';
 const LoyaltyConsent = late(() => import('./popups/LoyaltyConsent').then((m) => m.LoyaltyConsent));
 
 /** The offers at the top, until the partner closes them. Those of an earlier visit stay until new ones are there. */
-export const TopAds = memo(() => {
+export const TopAds = () => {
   const latest = useAppSelector((state) => state.app.sales.addsCarousalData);
   const [shown, setShown] = useState(latest);
   const [isShowBannerAds, setShowBannerAds] = useState(true);
   if (latest && latest !== shown) setShown(latest);
   return isShowBannerAds && <TopAdsBanner data={shown} hide={() => setShowBannerAds(false)} />;
-});
-TopAds.displayName = 'TopAds';
+};
 
 function openLoyalty() {
   navigate('LoyaltyScreen');
@@ -34,7 +33,7 @@ function openLoyalty() {
 }
 
 /** The tab's own banners. That of the loyalty programme first asks a partner who hasn't joined it to do so. */
-export const Deals = memo(() => {
+export const Deals = () => {
   const dispatch = useAppDispatch();
   const [contests, setContests] = useState<ContestPayoutItem[]>([]);
   const [isInvited, setInvited] = useState(false);
@@ -72,5 +71,4 @@ export const Deals = memo(() => {
       <ZVActivityIndicator isLoading={isEntering || isJoining} />
     </>
   );
-});
-Deals.displayName = 'Deals';
+};

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
@@ -69,7 +69,6 @@ export function Home() {
   }, [dispatch]);
   return (
     <>
-      <StatusBar backgroundColor={colors.white} barStyle="dark-content" />
       <ScrollView
         keyboardShouldPersistTaps="always"
         style={styles.tab}

@@ -1,5 +1,4 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '../../components/kit/useSubmit';
@@ -111,13 +110,12 @@ const MarketingCard = () => (
 );
 
 /** The ways to the academy and to the marketing tools, side by side. */
-export const LinkCards = memo(() => (
+export const LinkCards = () => (
   <View style={styles.row}>
     <AcademyCard />
     <MarketingCard />
   </View>
-));
-LinkCards.displayName = 'LinkCards';
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 12, paddingHorizontal: EDGE },

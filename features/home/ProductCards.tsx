@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { InsuranceList } from '../../components/cards/InsuranceList';
@@ -39,17 +39,16 @@ const Tile = ({ tile, perRow, open }: TileProps) => (
 );
 
 /** The insurance that the partner sells. */
-export const InsuranceCard = memo(() => (
+export const InsuranceCard = () => (
   <HomeCard isOneRow title="Insurance" subtitle="Powered by Norvane Insurance Broking Pvt. Ltd.">
     {insuranceTiles.map((tile) => (
       <Tile key={tile.name} tile={tile} perRow={5} open={redirectToInsurance} />
     ))}
   </HomeCard>
-));
-InsuranceCard.displayName = 'InsuranceCard';
+);
 
 /** The financial products that he sells. */
-export const TrivonaCard = memo(() => {
+export const TrivonaCard = () => {
   const { checked, validateTrivona } = useTrivonaGate();
   return (
     <HomeCard isOneRow title="Trivona" subtitle="Powered by ZV Info Services Pvt. Ltd" boderColor="#FFCDAE">
@@ -69,11 +68,10 @@ export const TrivonaCard = memo(() => {
       ))}
     </HomeCard>
   );
-});
-TrivonaCard.displayName = 'TrivonaCard';
+};
 
 /** The ways to the rest of the app. */
-export const FeaturesCard = memo(() => {
+export const FeaturesCard = () => {
   const [isInstaPayOpen, setInstaPayOpen] = useState(false);
   const isOffered = useAppSelector((state) => !!state.app.ams.userProfile.data?.instapay_option);
   const isOn = useAppSelector((state) => !!state.app.ams.userProfile.data?.instant_payout_status);
@@ -103,8 +101,7 @@ export const FeaturesCard = memo(() => {
       </PopUp>
     </>
   );
-});
-FeaturesCard.displayName = 'FeaturesCard';
+};
 
 const SIZE = 44;
 const styles = StyleSheet.create({

@@ -14,8 +14,12 @@ export function useDeferredJump() {
   const { screenName, param } = useAppSelector((state) => state.common.navigateTo);
   useEffect(() => {
     if (!screenName || isNotificationTapped) return;
-    dispatch(navigateFromHomeClear());
-    navigate(screenName, param ?? undefined);
+    // A moment later the navigators around the home tab are ready too.
+    const timer = setTimeout(() => {
+      dispatch(navigateFromHomeClear());
+      navigate(screenName, param ?? undefined);
+    });
+    return () => clearTimeout(timer);
   }, [dispatch, isNotificationTapped, param, screenName]);
 }
 

@@ -23,6 +23,7 @@ type Props = {
   documents?: Document[];
 };
 
+const dots = <Dots />;
 function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) {
   const dispatch = useAppDispatch();
   const showDocuments = () => {
@@ -30,7 +31,7 @@ function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) 
     else alert('', 'No Document found');
   };
   return (
-    <CardView boderColor="#C9CDD6" image={<Dots />} style={styles.card}>
+    <CardView boderColor="#C9CDD6" image={dots} style={styles.card}>
       <View style={styles.content}>
         <View style={styles.head}>
           <IconDisc icon={icon} size={36} color="#20A36B" background="#D3F3E3" />

@@ -1,10 +1,7 @@
-const DAY = 86_400_000;
+import dayjs from 'dayjs';
 
 /** "YYYY-MM-DD" on the server's own calendar. */
-export const isoDay = (date: Date) =>
-  [date.getFullYear(), date.getMonth() + 1, date.getDate()].map((n) => String(n).padStart(2, '0')).join('-');
-
-export const daysAgo = (days: number) => isoDay(new Date(Date.now() - days * DAY));
+export const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
 /** Any of the forms that the app sends: DD/MM/YYYY, DD-MM-YYYY, YYYY-MM-DD, or the month first where told. */
 export function readDay(text: string | undefined, isMonthFirst = false) {

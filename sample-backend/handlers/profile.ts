@@ -1,5 +1,6 @@
 import { fail, type Call, type Handlers } from '../call';
 import { FILES } from '../data/files';
+import { has } from '../data/filters';
 import { CITIES } from '../data/random';
 
 /** Changes a record as the backend does: inner records field by field, anything else replaced. */
@@ -74,9 +75,7 @@ export const profileHandlers: Handlers = {
     },
     consentContract: () => [{ file: FILES.policy }, { file: FILES.policy }],
     citySearch: ({ params }) =>
-      CITIES.map((city, i) => ({ id: i + 1, city })).filter(({ city }) =>
-        city.toLowerCase().includes(params.city.toLowerCase()),
-      ),
+      CITIES.map((city, i) => ({ id: i + 1, city })).filter(({ city }) => has(city, params.city)),
   },
   auth: {
     updateInstapay({ partner, body }) {

@@ -54,13 +54,13 @@ const searchOldPolicies = (list: string) => (call: Call) =>
   );
 
 const tickets = (statuses: number[]) => (call: Call) => {
-  const rows = call.rows(make.makeTicket, { list: 'tickets', count: 40 });
+  const rows = call.rows(make.makeTicket, { list: 'getOpenRequestList', count: 40 });
   return call.page(rows.filter(({ status }) => statuses.includes(status)));
 };
 
 function issuances(call: Call) {
   const { is_quotation_queue, request_status } = call.params;
-  const rows = call.rows(make.makeIssuance, { list: 'policyIssuance', count: 40 });
+  const rows = call.rows(make.makeIssuance, { list: 'getPolicyOpenList', count: 40 });
   const { results, current, total_pages } = call.page(
     rows.filter(
       (row) =>

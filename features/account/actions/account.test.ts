@@ -48,6 +48,10 @@ test('who hears that the bank record has come finds it in the store, each time',
   expect(app().profile.type).toBe('GET_BANK_DETAIL_SUCCESS_FOR_TRIVONA_VALIDATION');
   stop();
   expect(complete).toEqual([true, false]);
+
+  const calls = serve({});
+  expect(await store.dispatch(GetBankDetails(undefined))).toEqual({});
+  expect(calls).toEqual([]);
 });
 
 test('a photo reports how much of it has gone, and replaces the profile in the record', async () => {

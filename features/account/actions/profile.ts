@@ -43,9 +43,10 @@ export const updateUserDetails = (body: Partial<ProfileUser>) =>
 export const GetBankDetails = (user_id: number | undefined, forTrivona = false) =>
   request({
     start: 'GET_BANK_DETAIL_PROCESS',
-    // A partner without bank details may have no record at all.
+    // A partner without bank details may have no record at all, and one without an executive id has none.
     call: async () =>
-      (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id })) ?? {},
+      (user_id && (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id }))) ||
+      {},
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       { type: 'GET_BANK_DETAIL_SUCCESS' },

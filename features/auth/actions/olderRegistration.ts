@@ -1,4 +1,3 @@
-import type { ApiFailure } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { amsApiRouter, zovimoV1ApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
@@ -16,9 +15,7 @@ import {
   setUserToken,
   SIGNUP_SUCCESS,
 } from '../slices/user';
-import { getUserDetailsAfterLogin } from './user';
-
-const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
+import { getUserDetailsAfterLogin, withError } from './user';
 
 export const submitLogin =
   (username: string, password: string): Thunk<Promise<ProfileUser | undefined>> =>

@@ -13,7 +13,7 @@ import {
 } from '../slices/user';
 
 const readUser = () => zovimoV1ApiRouter<ProfileUser>('getUserDetails');
-const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
+export const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
 
 /** Completes a sign-in: the token of the sign-in service's answer becomes the session, with the partner's record. */
 export const getUserDetailsAfterLogin = ({ token }: { token?: string }) =>

@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
-import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../../config/colors';
+import { useAppWindow } from '../../../utils/scale';
 import { EDGE } from '../edge';
 
 const TURN = 5000;
@@ -16,7 +17,7 @@ type Props<Item> = {
 
 /** Slides as wide as the screen that turn by themselves, each 5 seconds after the last change. */
 export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<Item>) {
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   const list = useRef<FlatList<Item>>(null);
   const [index, setIndex] = useState(0);
   const slides = Array.isArray(data) ? (data as Item[]) : [];

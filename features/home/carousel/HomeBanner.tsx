@@ -1,5 +1,3 @@
-import { memo } from 'react';
-
 import { openURL } from '../../../utils/links';
 import { followProductTag } from '../followProductTag';
 import type { HomeCarouselItem } from '../slices/sales';
@@ -8,7 +6,7 @@ import { notificationRedirection } from './notificationRedirection';
 import { Slide } from './Slide';
 
 /** The engagement service's banners. A tap follows the product tag, or else the link. */
-export const HomeBanner = memo(({ data }: { data: HomeCarouselItem[] | null }) => (
+export const HomeBanner = ({ data }: { data: HomeCarouselItem[] | null }) => (
   <Carousel
     data={data}
     dotsFrom={1}
@@ -23,5 +21,4 @@ export const HomeBanner = memo(({ data }: { data: HomeCarouselItem[] | null }) =
       />
     )}
   />
-));
-HomeBanner.displayName = 'HomeBanner';
+);

@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { LinearGradient } from 'expo-linear-gradient';
-import { memo, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
@@ -60,7 +60,7 @@ function Ad({ contest, contest_link_app }: TopAdItem) {
 type Props = { data: TopAdItem[] | null; hide: () => void };
 
 /** The strip of offers at the top of the home tab. */
-export const TopAdsBanner = memo(({ data, hide }: Props) =>
+export const TopAdsBanner = ({ data, hide }: Props) =>
   Array.isArray(data) && data.length ? (
     <View style={styles.banner}>
       <Carousel data={data} renderItem={(ad) => <Ad {...ad} />} />
@@ -76,9 +76,7 @@ export const TopAdsBanner = memo(({ data, hide }: Props) =>
         <MaterialIcons name="cancel" size={20} color={colors.white} />
       </Pressable>
     </View>
-  ) : null,
-);
-TopAdsBanner.displayName = 'TopAdsBanner';
+  ) : null;
 
 const styles = StyleSheet.create({
   banner: { marginTop: 8 },

@@ -32,8 +32,11 @@ export function PosConsent({ show }: { show: boolean }) {
   const contract = useAppSelector((state) => state.app.feature.get_contract.data);
   const [isAgreed, setAgreed] = useState(false);
   useEffect(() => {
-    void dispatch(getConsentContract(POS_DOCUMENTS));
-    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS));
+    // One after the other: a failed contract opens the error box in this dialog's place, and a status that came
+    // after it would be a new reason to ask.
+    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS)).then(() =>
+      dispatch(getConsentContract(POS_DOCUMENTS)),
+    );
   }, [dispatch]);
 
   const accept = () => {

@@ -175,11 +175,12 @@ describe('the consent to changed terms', () => {
     useConsentCheck();
     return null;
   };
-  const open = async (update_user_consent: unknown) => {
+  const open = async (update_user_consent: unknown, replies: Replies = {}) => {
     const calls = serve({
       fetch_user_consent_status: missing,
       get_contract: [{ file: 'https://files/preferences' }],
       update_user_consent,
+      ...replies,
     });
     render(
       around(
@@ -215,6 +216,20 @@ describe('the consent to changed terms', () => {
       await wait(1000);
       expect(isAsked()).toBe(false);
     }
+  });
+
+  test('a contract that fails is told of once, not with every answer of the status', async () => {
+    const slow = async () => {
+      await new Promise((resolve) => setTimeout(resolve, 100));
+      return missing;
+    };
+    const calls = await open(given, { fetch_user_consent_status: slow, get_contract: reply({}, 500) });
+    for (let second = 0; second < 3; second++) await wait(1000);
+    expect(store.getState().common.modal.type).toBe('MESSAGE_BOX');
+    const asked = calls.length;
+    await act(async () => void store.dispatch(hideModal('MESSAGE_BOX', { show: false })));
+    for (let second = 0; second < 5; second++) await wait(1000);
+    expect(calls).toHaveLength(asked);
   });
 
   test('is asked for once more after a failed acceptance', async () => {
