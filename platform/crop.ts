@@ -1,3 +1,6 @@
+import { fileSize } from './files';
+import type { PickedFile } from './pickers';
+
 export type Area = { x: number; y: number; width: number; height: number };
 export type Picture = { uri: string; width: number; height: number };
 export type OpenPicture = Omit<Picture, 'uri'> & {
@@ -19,4 +22,18 @@ export async function openPicture(uri: string): Promise<OpenPicture> {
       return part.saveAsync({ compress: 0.9, format: SaveFormat.JPEG });
     },
   };
+}
+
+const LARGE = 5_000_000;
+const MAX_WIDTH = 2000;
+
+/** A photo as it may be uploaded: a large one becomes a smaller JPEG, any other stays the file that it is. */
+export async function shrinkPhoto(photo: PickedFile): Promise<PickedFile> {
+  if ((await fileSize(photo.uri)) <= LARGE) return photo;
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
+  const editor = ImageManipulator.manipulate(photo.uri);
+  let picture = await editor.renderAsync();
+  if (picture.width > MAX_WIDTH) picture = await editor.resize({ width: MAX_WIDTH }).renderAsync();
+  const { uri } = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
+  return { uri, type: 'image/jpeg', name: `${photo.name.replace(/\.[^.]*$/, '')}.jpg` };
 }
