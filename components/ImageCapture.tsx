@@ -56,12 +56,12 @@ export function ImageCapture({ close, imageSave }: Props) {
       ) : (
         <StillCamera ref={camera} onReady={onReady} onRefused={onRefused} />
       )}
-      {!isReady && (ask ? <Refused ask={ask} close={close} /> : <Spinner />)}
+      {!isReady && (ask ? <CameraRefused ask={ask} close={close} /> : <Spinner />)}
       {isTaking && <Spinner />}
       <View style={[styles.controls, { paddingBottom: insets.bottom + 24 }]}>
-        <Control icon="close" label="Close" onPress={close} />
+        <CameraControl icon="close" label="Close" onPress={close} />
         {imageUri ? (
-          <Control icon="check" label="Use this picture" onPress={() => confirm(imageUri)} />
+          <CameraControl icon="check" label="Use this picture" onPress={() => confirm(imageUri)} />
         ) : (
           isReady && (
             <Pressable
@@ -85,13 +85,15 @@ type ControlProps = {
   label: string;
   onPress: () => void;
 };
-const Control = ({ icon, label, onPress }: ControlProps) => (
+/** A round button over a camera's picture. */
+export const CameraControl = ({ icon, label, onPress }: ControlProps) => (
   <Pressable accessibilityRole="button" accessibilityLabel={label} style={styles.control} onPress={onPress}>
     <MaterialIcons name={icon} size={36} color={colors.white} />
   </Pressable>
 );
 
-const Refused = ({ ask, close }: { ask: () => void; close: () => void }) => (
+/** Stands in the place of the picture while the partner refuses the camera. */
+export const CameraRefused = ({ ask, close }: { ask: () => void; close: () => void }) => (
   <View style={styles.refused}>
     <ZVText size="large" fontType="bold" color={colors.white}>
       Permission to use camera

@@ -1,6 +1,10 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef, type Ref } from 'react';
-import { Linking, StyleSheet } from 'react-native';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { useCameraAccess, type OnRefused } from './cameraAccess';
+import { log } from './log';
+import { prepareQrReader } from './qrReader';
 
 export type StillCameraHandle = {
   /** The address of the picture taken. */
@@ -9,31 +13,34 @@ export type StillCameraHandle = {
 type Props = {
   ref?: Ref<StillCameraHandle>;
   onReady: () => void;
-  /** The partner refuses the camera. `ask` asks once more, or opens the settings where the phone no longer asks. */
-  onRefused: (ask: () => void) => void;
+  onRefused: OnRefused;
+  /** Makes the camera read QR codes. It tells a code again and again while it sees it. */
+  onCode?: (text: string) => void;
 };
 
-/** The back camera for still pictures, with automatic flash. */
-export function StillCamera({ ref, onReady, onRefused }: Props) {
-  const camera = useRef<CameraView>(null);
-  const [permission, request] = useCameraPermissions();
-  const status = permission?.status;
-  const canAskAgain = permission?.canAskAgain;
+const QR_CODES = { barcodeTypes: ['qr' as const] };
 
+/** The back camera for still pictures, with automatic flash. */
+export function StillCamera({ ref, onReady, onRefused, onCode }: Props) {
+  const camera = useRef<CameraView>(null);
+  const isGranted = useCameraAccess(onRefused, useCameraPermissions());
+  const [canRead, setCanRead] = useState(false);
+  const reads = !!onCode;
   useEffect(() => {
-    if (status === 'undetermined') void request();
-    if (status === 'denied')
-      onRefused(async () => {
-        // He may have allowed it in the settings meanwhile.
-        const { granted } = await request();
-        if (!granted && !canAskAgain) await Linking.openSettings();
-      });
-  }, [status, canAskAgain, request, onRefused]);
+    if (reads)
+      prepareQrReader().then(
+        () => setCanRead(true),
+        (error) => log.warn('QR codes cannot be read', error),
+      );
+  }, [reads]);
+  // In a browser the camera keeps the first function that it is given.
+  const tell = useRef(onCode);
+  useEffect(() => void (tell.current = onCode), [onCode]);
   useImperativeHandle(ref, () => ({
     take: async () => (await camera.current?.takePictureAsync({ quality: 0.8, imageType: 'jpg' }))?.uri,
   }));
 
-  if (!permission?.granted) return null;
+  if (!isGranted) return null;
   return (
     <CameraView
       ref={camera}
@@ -41,6 +48,8 @@ export function StillCamera({ ref, onReady, onRefused }: Props) {
       flash="auto"
       style={StyleSheet.absoluteFill}
       onCameraReady={onReady}
+      barcodeScannerSettings={reads ? QR_CODES : undefined}
+      onBarcodeScanned={reads && canRead ? ({ data }) => tell.current?.(data) : undefined}
     />
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSProperties } from 'react';
 
 import { log } from './log';
 import type { VideoCameraProps } from './VideoCamera';
@@ -6,34 +6,39 @@ import type { VideoCameraProps } from './VideoCamera';
 export type { VideoCameraHandle, VideoCameraProps } from './VideoCamera';
 
 /** expo-camera records no video in a browser; MediaRecorder does. */
-export function VideoCamera({ ref }: VideoCameraProps) {
+export function VideoCamera({ ref, onReady, onRefused }: VideoCameraProps) {
   const view = useRef<HTMLVideoElement>(null);
-  const stream = useRef<Promise<MediaStream>>(undefined);
+  const stream = useRef<MediaStream>(undefined);
   const recorder = useRef<MediaRecorder>(undefined);
 
+  const refused = useEffectEvent(onRefused);
   useEffect(() => {
-    let closed = false;
-    const opened = navigator.mediaDevices.getUserMedia({ video: { facingMode: 'environment' }, audio: true });
-    stream.current = opened;
-    const close = (media: MediaStream) => media.getTracks().forEach((track) => track.stop());
-    opened.then(
-      (media) => {
-        if (closed) close(media);
+    let isClosed = false;
+    const close = () => stream.current?.getTracks().forEach((track) => track.stop());
+    const open = async () => {
+      try {
+        const constraints = { video: { facingMode: 'environment' }, audio: true };
+        const media = await navigator.mediaDevices.getUserMedia(constraints);
+        close();
+        stream.current = media;
+        if (isClosed) close();
         else if (view.current) view.current.srcObject = media;
-      },
-      (error) => log.warn('The camera did not open', error),
-    );
+      } catch (error) {
+        log.warn('The camera did not open', error);
+        if (!isClosed) refused(open);
+      }
+    };
+    void open();
     return () => {
-      closed = true;
-      opened.then(close, () => {});
+      isClosed = true;
+      close();
     };
   }, []);
 
   useImperativeHandle(ref, () => ({
     async record(seconds) {
-      const media = await stream.current;
-      if (!media) return undefined;
-      const rec = (recorder.current = new MediaRecorder(media));
+      if (!stream.current) return undefined;
+      const rec = (recorder.current = new MediaRecorder(stream.current));
       const parts: Blob[] = [];
       rec.ondataavailable = (event) => parts.push(event.data);
       return new Promise((resolve) => {
@@ -47,6 +52,13 @@ export function VideoCamera({ ref }: VideoCameraProps) {
     },
   }));
 
-  const style = { flex: 1, width: '100%', minHeight: 0, background: '#000' };
-  return <video ref={view} autoPlay muted playsInline style={style} />;
+  return <video ref={view} autoPlay muted playsInline style={fill} onLoadedData={onReady} />;
 }
+
+const fill: CSSProperties = {
+  position: 'absolute',
+  width: '100%',
+  height: '100%',
+  objectFit: 'cover',
+  background: '#000',
+};
