@@ -6,12 +6,15 @@ import { sendForBytes } from '../platform/http';
 import { store } from '../store';
 import { showError, showModal } from '../store/common/plain';
 import { LOGOUT } from '../store/session';
+import { navigate } from '../utils/navigation';
+import * as platform from '../utils/platform';
 import { showToast } from '../utils/toast';
-import { downloadFile } from './downloads';
+import { downloadFile, openDocument } from './downloads';
 
 jest.mock('../platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('../platform/files', () => ({ maySave: jest.fn(async () => true), saveAndOpen: jest.fn() }));
 jest.mock('../platform/http', () => ({ sendForBytes: jest.fn() }));
+jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../utils/toast', () => ({ showToast: jest.fn() }));
 
 const send = jest.mocked(sendForBytes);
@@ -158,5 +161,18 @@ test('the online viewer gets the whole address', async () => {
   expect(open).toHaveBeenCalledWith(
     expect.stringMatching(/url=https%3A%2F%2Ffiles.example%2Fpolicy%3Fid%3D1%26copy%3D2$/),
   );
+  expect(send).not.toHaveBeenCalled();
+});
+
+test('on iOS a document opens as a page of the app', () => {
+  jest.replaceProperty(platform, 'isIOS', true);
+  openDocument(URL);
+  openDocument(URL, { title: 'Renewal Notice', inViewer: true });
+  openDocument('');
+  jest.restoreAllMocks();
+  expect(jest.mocked(navigate).mock.calls).toEqual([
+    ['WebView', { url: URL, title: 'Download' }],
+    ['WebView', { url: URL, title: 'Renewal Notice' }],
+  ]);
   expect(send).not.toHaveBeenCalled();
 });

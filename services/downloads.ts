@@ -7,6 +7,8 @@ import { store } from '../store';
 import { hideModal, showModal } from '../store/common/plain';
 import { sessionNumber } from '../store/session';
 import { openURL } from '../utils/links';
+import { navigate } from '../utils/navigation';
+import { isIOS } from '../utils/platform';
 import { showToast } from '../utils/toast';
 
 const PROGRESS_BAR = 'PROGRESS_BAR';
@@ -140,4 +142,10 @@ export async function downloadFile(
     closeProgress();
     showToast('error', 'Something went wrong');
   }
+}
+
+/** Shows a document: on iOS as a page of the app under `title`, elsewhere as a download or in the online viewer. */
+export function openDocument(url: string | null | undefined, { title = 'Download', inViewer = false } = {}) {
+  if (isIOS && url) navigate('WebView', { url, title });
+  else void downloadFile(url, inViewer);
 }
