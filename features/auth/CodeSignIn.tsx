@@ -1,5 +1,7 @@
 import { useState } from 'react';
 
+import { MobileField } from '../../components/kit/AuthField';
+import { mobileError, useCheckedText } from '../../components/kit/useCheckedText';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
@@ -7,9 +9,7 @@ import { Events } from '../../config/events';
 import { useAppDispatch } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
 import { resendOtp } from './actions/signIn';
-import { MobileField } from './AuthField';
 import { CodeForm } from './CodeForm';
-import { mobileError, useCheckedText } from './useCheckedText';
 
 type Props = { onSubmit: (mobile: string, code: string) => Promise<unknown> };
 

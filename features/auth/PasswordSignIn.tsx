@@ -1,12 +1,12 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
+import { EmailField, PasswordField } from '../../components/kit/AuthField';
 import { TextLink } from '../../components/kit/TextLink';
+import { emailError, useCheckedText } from '../../components/kit/useCheckedText';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { Events } from '../../config/events';
 import { ZVFirebase } from '../../utils/analytics';
-import { EmailField, PasswordField } from './AuthField';
 import { passwordToBase64 } from './passwordToBase64';
-import { emailError, useCheckedText } from './useCheckedText';
 
 type Props = {
   /** From 0, away to the left, to 1, in its place. */

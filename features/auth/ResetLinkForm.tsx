@@ -1,6 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { EmailField } from '../../components/kit/AuthField';
+import { emailError, useCheckedText } from '../../components/kit/useCheckedText';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
@@ -9,8 +11,6 @@ import { AuthStyles } from '../../config/authStyles';
 import { colors } from '../../config/colors';
 import { useAppDispatch } from '../../store';
 import { submitForget } from './actions/olderRegistration';
-import { EmailField } from './AuthField';
-import { emailError, useCheckedText } from './useCheckedText';
 
 /** Has a link sent by e-mail through which the partner sets a new password. */
 export function ResetLinkForm({ onClose }: { onClose: () => void }) {

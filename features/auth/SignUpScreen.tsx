@@ -1,7 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AuthField, MobileField } from '../../components/kit/AuthField';
 import { TextLink } from '../../components/kit/TextLink';
+import { mobileError, useCheckedText } from '../../components/kit/useCheckedText';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVCheckBox } from '../../components/kit/ZVCheckBox';
 import { ZVText } from '../../components/kit/ZVText';
@@ -14,11 +16,9 @@ import { ZVFirebase } from '../../utils/analytics';
 import { replace } from '../../utils/navigation';
 import { Validators } from '../../utils/validators';
 import { mobileRegistration, otpVerification, resendOtp } from './actions/signIn';
-import { AuthField, MobileField } from './AuthField';
 import { AuthLink, AuthPage } from './AuthPage';
 import { CodeForm } from './CodeForm';
 import { useAuthNavigation } from './routes';
-import { mobileError, useCheckedText } from './useCheckedText';
 
 function nameError(name: string) {
   if (!name) return 'Please enter name';

@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Line, ListCard, Rule } from '../../components/cards/ListCard';
 import { ZVText } from '../../components/kit/ZVText';
 import { hasNext } from '../../components/list/pager';
 import { TransactionListScreen } from '../../components/list/TransactionListScreen';
@@ -11,17 +12,7 @@ import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
 import { capitalizeFirst } from '../../utils/strings';
 import { getCkycMotor } from './actions/requests';
-import { ListCard, Rule } from './ListCard';
 import type { CkycCase } from './slices/rows';
-
-const Line = ({ label, value }: { label: string; value?: string }) => (
-  <ZVText size="small" color={colors.hintColor} numberOfLines={1} style={styles.line}>
-    {`${label} `}
-    <ZVText size="small" fontType="medium">
-      {value}
-    </ZVText>
-  </ZVText>
-);
 
 type Props = CkycCase & { onProceed: (page: string) => void };
 
@@ -91,7 +82,6 @@ export function CKYCScreen() {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 8 },
   names: { flex: 1 },
-  line: { paddingVertical: 2 },
   badge: {
     maxWidth: '45%',
     alignSelf: 'flex-start',

@@ -3,16 +3,16 @@ import { memo, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { EmptyMessage } from '../../components/cards/EmptyMessage';
+import { Cells, ListCard } from '../../components/cards/ListCard';
 import { ScreenBusy } from '../../components/kit/ScreenBusy';
-import { usePager } from '../../components/list/pager';
 import { PagedList } from '../../components/list/PagedList';
+import { usePager } from '../../components/list/pager';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
 import { getPypList } from './actions/requests';
 import { DateRangeBar, type DateRangeBarHandle } from './DateRangeBar';
-import { Cells, ListCard } from './ListCard';
 import type { RecoveryCase } from './slices/rows';
 
 /** The discrepancy of a no-claim bonus that was stated wrongly. */

@@ -1,19 +1,13 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { CardView } from '../../components/cards/CardView';
-import { InsuranceList } from '../../components/cards/InsuranceList';
-import { ZVText } from '../../components/kit/ZVText';
-import { IconDisc, type IconName } from '../../components/pictures/IconDisc';
+import { type Tile, Tiles } from '../../components/cards/Tiles';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import { staticUrl } from '../../config/staticUrl';
 import { reportEvent } from '../../services/reportEvent';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
-
-type Look = { name: string; icon: IconName; color: string; background: string };
-type Tile = Look & ({ event: string; screen: string } | { onPress: () => void });
 
 const orange = { color: colors.primary, background: '#FFE3C7' };
 const blue = { color: colors.accent, background: '#D3DFFF' };
@@ -102,44 +96,6 @@ const trivona: Tile[] = [
   },
 ];
 
-const COLUMNS = 4;
-
-const open = (tile: Tile) => {
-  if ('onPress' in tile) return tile.onPress();
-  reportEvent(tile.event);
-  navigate(tile.screen);
-};
-
-function Tiles({ title, tiles }: { title: string; tiles: Tile[] }) {
-  const rows = Array.from({ length: Math.ceil(tiles.length / COLUMNS) }, (_, row) =>
-    tiles.slice(row * COLUMNS, (row + 1) * COLUMNS),
-  );
-  return (
-    <CardView>
-      <View style={styles.card}>
-        <ZVText size="large" fontType="bold" color={colors.indigo}>
-          {title}
-        </ZVText>
-        {rows.map((row) => (
-          <View key={row[0].name} style={styles.row}>
-            {row.map((tile) => (
-              <InsuranceList
-                key={tile.name}
-                name={tile.name}
-                image={<IconDisc {...tile} size={48} />}
-                onClicked={() => open(tile)}
-              />
-            ))}
-            {Array.from({ length: COLUMNS - row.length }, (_, blank) => (
-              <View key={blank} style={styles.blank} />
-            ))}
-          </View>
-        ))}
-      </View>
-    </CardView>
-  );
-}
-
 /** The ways to the lists of what the partner has sold. */
 export function TransactionScreenV2() {
   useEffect(() => reportEvent(Events.TRANSACTIONS), []);
@@ -154,7 +110,4 @@ export function TransactionScreenV2() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#F8FAFF' },
   content: { padding: 14, gap: 16 },
-  card: { paddingHorizontal: 10, paddingTop: 14, paddingBottom: 16 },
-  row: { flexDirection: 'row' },
-  blank: { flex: 1, padding: 4 },
 });

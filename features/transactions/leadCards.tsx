@@ -1,9 +1,9 @@
 import { memo } from 'react';
 
+import { Cells, ListCard, Rule } from '../../components/cards/ListCard';
 import { ZVText } from '../../components/kit/ZVText';
+import { writeDay } from '../../utils/dates';
 import { getStatusData, getSubStatusData } from '../../utils/labels';
-import { writeDay } from './writeDay';
-import { Cells, ListCard, Rule } from './ListCard';
 import type { AutoLoan, CardLead, LoanLead } from './slices/rows';
 
 const DAY = 'DD-MMM-YYYY';

@@ -10,8 +10,8 @@ import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { useAppDispatch } from '../../store';
 import { showModal } from '../../store/common/plain';
+import { writeDay } from '../../utils/dates';
 import type { HealthOrder, LifeOrder } from './slices/rows';
-import { writeDay } from './writeDay';
 
 type Document = NonNullable<HealthOrder['policies_details']>[number];
 type Props = {

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { AuthField } from '../../../components/kit/AuthField';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -7,7 +8,6 @@ import { AuthStyles } from '../../../config/authStyles';
 import { useAppDispatch } from '../../../store';
 import { isOwnMail, Validators } from '../../../utils/validators';
 import { sendOtpForForgotPassword } from '../actions/password';
-import { AuthField } from '../AuthField';
 import { AuthLink, AuthPage } from '../AuthPage';
 import { useAuthNavigation } from '../routes';
 

@@ -1,5 +1,6 @@
 import { useState } from 'react';
 
+import { PasswordField } from '../../../components/kit/AuthField';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -7,7 +8,6 @@ import { AuthStyles } from '../../../config/authStyles';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { Validators } from '../../../utils/validators';
 import { resetPassword } from '../actions/password';
-import { PasswordField } from '../AuthField';
 import { AuthPage } from '../AuthPage';
 import { useAuthNavigation } from '../routes';
 

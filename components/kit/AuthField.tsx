@@ -1,10 +1,10 @@
 import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
-import { ZVInput } from '../../components/kit/ZVInput';
-import { ZVText } from '../../components/kit/ZVText';
 import { AuthStyles } from '../../config/authStyles';
 import type { CheckedText } from './useCheckedText';
+import { ZVInput } from './ZVInput';
+import { ZVText } from './ZVText';
 
 type Props = Omit<ComponentProps<typeof ZVInput>, 'type' | 'value' | 'error' | 'onChangeText'> & {
   label: string;

@@ -1,9 +1,9 @@
 import { type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ZVText } from '../../components/kit/ZVText';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
+import { ZVText } from '../kit/ZVText';
 
 /** The frame of an entry in a list. */
 export const ListCard = ({ children }: { children: ReactNode }) => (
@@ -32,6 +32,16 @@ export const Cells = ({ values }: { values: Record<string, Value | undefined> })
   </View>
 );
 
+/** A value behind its label. */
+export const Line = ({ label, value }: { label: string; value?: string }) => (
+  <ZVText size="small" color={colors.hintColor} numberOfLines={1} style={styles.line}>
+    {`${label} `}
+    <ZVText size="small" fontType="medium">
+      {value}
+    </ZVText>
+  </ZVText>
+);
+
 const styles = StyleSheet.create({
   card: {
     marginVertical: 6,
@@ -44,4 +54,5 @@ const styles = StyleSheet.create({
   rule: { height: 1, marginVertical: 10, backgroundColor: '#E9EDF7' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   cell: { width: '50%', paddingRight: 8, gap: 2 },
+  line: { paddingVertical: 2 },
 });
