@@ -1,4 +1,12 @@
-import { calculateDate, dateformat, getAgeDiff, getDateOrdinal, getMonthNames, getValidAge } from './dates';
+import {
+  calculateDate,
+  dateformat,
+  getAgeDiff,
+  getDateOrdinal,
+  getMonthNames,
+  getValidAge,
+  readDay,
+} from './dates';
 
 afterEach(() => jest.useRealTimers());
 
@@ -45,4 +53,23 @@ test('counts years and days', () => {
     'December',
     ...Array(3).fill(undefined),
   ]);
+});
+
+test.each([
+  ['05/03/2019', '2019-03-05'],
+  ['05-03-2019', '2019-03-05'],
+  ['2019-03-05', '2019-03-05'],
+  ['5/3/2019', '2019-03-05'],
+  ['2019-03-05T18:30:00Z', '2019-03-05'],
+  ['29-02-2024 10:15', '2024-02-29'],
+  ['31/2/2019', undefined],
+  ['29-02-2023', undefined],
+  ['05/13/2019', undefined],
+  ['00/03/2019', undefined],
+  ['05/03/20195', undefined],
+  ['05/03/19', undefined],
+  ['NA', undefined],
+  [null, undefined],
+])('reads %s as the day %s', (text, day) => {
+  expect(readDay(text)?.format('YYYY-MM-DD')).toBe(day);
 });

@@ -83,8 +83,18 @@ export function getDateOrdinal(date: Date): string {
   return day + ((!isTeen && ['th', 'st', 'nd', 'rd'][day % 10]) || 'th');
 }
 
-/** Reads a day written as DD/MM/YYYY. */
-export const readDay = (text: string) => dayjs(text.split('/').reverse().join('-'));
+const YEAR_FIRST = /^(\d{4})[-/](\d{1,2})[-/](\d{1,2})(?!\d)/;
+const DAY_FIRST = /^(\d{1,2})[-/](\d{1,2})[-/](\d{4})(?!\d)/;
+
+/** Reads DD/MM/YYYY, DD-MM-YYYY or YYYY-MM-DD, with or without a time behind it; nothing for a day that is none. */
+export function readDay(text?: string | null) {
+  const given = String(text ?? '').trim();
+  const parts = YEAR_FIRST.exec(given)?.slice(1) ?? DAY_FIRST.exec(given)?.slice(1).reverse();
+  if (!parts) return undefined;
+  const day = dayjs(parts.join('-'));
+  // Dayjs carries 31 February over into March.
+  return day.month() + 1 === Number(parts[1]) && day.date() === Number(parts[2]) ? day : undefined;
+}
 
 /** Writes a day that a service gave as YYYY-MM-DD; what can't be read stays as it came. */
 export function writeDay(text?: string | null, format = 'DD-MM-YYYY') {

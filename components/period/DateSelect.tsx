@@ -27,9 +27,8 @@ export const DateSelect = ({ modalVisible, ...range }: RangeProps & { modalVisib
 
 /** Mounted anew each time the dialog opens, so it always begins with the given range. */
 function Range({ closeModal, onApply, startDate, endDate }: RangeProps) {
-  const isGiven = !!startDate && !!endDate;
-  const [start, setStart] = useState(isGiven ? readDay(startDate) : undefined);
-  const [end, setEnd] = useState(isGiven ? readDay(endDate) : undefined);
+  const [start, setStart] = useState(endDate ? readDay(startDate) : undefined);
+  const [end, setEnd] = useState(startDate ? readDay(endDate) : undefined);
   const [side, setSide] = useState<'start' | 'end'>('start');
   const isStart = side === 'start';
   const today = dayjs();

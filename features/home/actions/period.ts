@@ -7,7 +7,8 @@ import { getSales, getZVAutoLoansSales, getZVCardCount, getZVLoan, getZVSales } 
 
 /** The first and last day of a period. "Last month" reaches from a month ago until today, and so does a week. */
 function daysOf({ id, startDate, endDate }: Period) {
-  if (startDate && endDate) return [readDay(startDate), readDay(endDate)];
+  const [start, end] = [readDay(startDate), readDay(endDate)];
+  if (start && end) return [start, end];
   const today = dayjs();
   if (id === 2) return [today.subtract(1, 'week'), today];
   return [id === 3 ? today.subtract(1, 'month') : today.startOf('month'), today];
