@@ -1,4 +1,13 @@
-import { CommonActions, createNavigationContainerRef, StackActions } from '@react-navigation/native';
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationProp,
+  type ParamListBase,
+  StackActions,
+  useNavigation,
+  useRoute,
+} from '@react-navigation/native';
+import { useMemo } from 'react';
 
 /** The stacks that share the whole screen. Only one of them is ever open. */
 export const ROOT_ROUTES = ['splash', 'Intro', 'App', 'Auth', 'KycAuth', 'KycUploadDocStack'] as const;
@@ -30,4 +39,39 @@ export function goBack() {
   if (!navigationRef.isReady() || !navigationRef.canGoBack()) return false;
   navigationRef.goBack();
   return true;
+}
+
+/**
+ * How a screen leaves its stack, also after a slow answer: what was opened on top of it by then stays open,
+ * and once it has been left itself nothing happens. `count` takes screens below along; the stack's first one stays.
+ */
+export function useOwnScreen() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const { key } = useRoute();
+  return useMemo(() => {
+    const place = () => navigation.getState().routes.findIndex((route) => route.key === key);
+    const swap = (count: number, ...next: { name: string; params?: object }[]) => {
+      const own = place();
+      if (own < 0) return;
+      const stack = navigation.getState();
+      const first = Math.max(own - count + 1, 1);
+      const routes = [...stack.routes.slice(0, first), ...next, ...stack.routes.slice(own + 1)];
+      navigation.dispatch({
+        ...CommonActions.reset({ ...stack, routes, index: routes.length - 1 }),
+        target: stack.key,
+      });
+    };
+    return {
+      close: (count = 1) => swap(count),
+      replace: (name: string, params?: object, count = 1) => swap(count, { name, params }),
+      /** Returns to a screen below and adds to its parameters; if it isn't there, it takes this one's place. */
+      popTo(name: string, params?: object) {
+        const below = navigation.getState().routes.slice(0, Math.max(place(), 0));
+        const found = below.findLastIndex((route) => route.name === name);
+        if (found < 0) return swap(1, { name, params });
+        if (params) navigation.dispatch({ ...CommonActions.setParams(params), source: below[found].key });
+        swap(below.length - found);
+      },
+    };
+  }, [navigation, key]);
 }
