@@ -1,8 +1,11 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
+import { EmailField, PasswordField } from '../components/kit/AuthField';
+import { DropDownCard } from '../components/kit/DropDownCard';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
 import { TextBox } from '../components/kit/TextBox';
+import { emailError, useCheckedText } from '../components/kit/useCheckedText';
 import { ZVCheckBox, ZVGreenBox } from '../components/kit/ZVCheckBox';
 import { ZVField } from '../components/kit/ZVField';
 import { ZVInput } from '../components/kit/ZVInput';
@@ -11,7 +14,14 @@ import { OtpEntry } from '../components/OtpEntry';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
+const insurers = ['Himadri General', 'Sagar Suraksha', 'Samudra Cover and Reinsurance Company'].map(
+  (insurer_name, id) => ({ id, insurer_name }),
+);
+
 function Fields() {
+  const email = useCheckedText(emailError);
+  const secret = useCheckedText(() => null);
+  const [insurer, setInsurer] = useState(insurers[2]);
   const [name, setName] = useState('');
   const [city, setCity] = useState('');
   const [date, setDate] = useState('');
@@ -93,6 +103,22 @@ function Fields() {
         />
         <TextBox header="Contact Number" isRequired value="98765" error="Please enter valid mobile number" />
         <TextBox header="Partner Code" isEdit={false} value="ZV-1002345" />
+      </Piece>
+      <Piece name="DropDownCard: chosen, empty">
+        <DropDownCard
+          header="Insurer"
+          isRequired
+          listData={insurers}
+          labelField="insurer_name"
+          valueField="id"
+          value={insurer}
+          onChangeData={setInsurer}
+        />
+        <DropDownCard header="Plan" />
+      </Piece>
+      <Piece name="EmailField (checked when left), PasswordField">
+        <EmailField field={email} onBlur={email.check} />
+        <PasswordField label="Password" field={secret} />
       </Piece>
       <Piece name="ZVCheckBox, ZVGreenBox, NewCheckBox, ZVRadioButton">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View }
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
+import { box, FieldHeader } from './boxParts';
 import { ZVText } from './ZVText';
 
 type Props = {
@@ -23,10 +24,7 @@ type Props = {
 export function TextBox({ header = '', isEdit = true, maxLength = 128, placeholder = '', ...rest }: Props) {
   return (
     <View>
-      <ZVText fontType="medium" style={rest.headerStyle}>
-        {header}
-        {rest.isRequired && <ZVText color={colors.primary}>*</ZVText>}
-      </ZVText>
+      <FieldHeader header={header} isRequired={rest.isRequired} style={rest.headerStyle} />
       <TextInput
         accessibilityLabel={header}
         value={rest.value ?? ''}
@@ -36,7 +34,7 @@ export function TextBox({ header = '', isEdit = true, maxLength = 128, placehold
         placeholder={placeholder}
         placeholderTextColor={colors.hintColor}
         keyboardType="name-phone-pad"
-        style={[styles.box, !isEdit && styles.fixed, rest.textinputStyles]}
+        style={[box, styles.text, !isEdit && styles.fixed, rest.textinputStyles]}
         {...rest.textinputProps}
       />
       {!!rest.error && (
@@ -49,17 +47,6 @@ export function TextBox({ header = '', isEdit = true, maxLength = 128, placehold
 }
 
 const styles = StyleSheet.create({
-  box: {
-    height: 45,
-    marginVertical: 6,
-    paddingHorizontal: 16,
-    borderWidth: 1.5,
-    borderColor: '#aaaaaa',
-    borderRadius: 22,
-    backgroundColor: colors.white,
-    color: colors.black,
-    fontSize: 14,
-    fontFamily: fonts.montserratRegular,
-  },
+  text: { color: colors.black, fontSize: 14, fontFamily: fonts.montserratRegular },
   fixed: { backgroundColor: '#f0f0f0' },
 });
