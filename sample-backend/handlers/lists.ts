@@ -115,6 +115,7 @@ export const listHandlers: Handlers = {
       })),
   },
   zovimo: {
+    leadInsurers: () => INSURERS.map((insurer_name, i) => ({ id: i + 1, insurer_name })),
     categoryList: () => CATEGORIES,
     endorsementDocumentList: ({ body }) => ({
       endorsement_response: body.endorsement_request.map(({ sub_category }: { sub_category: string }) => ({
