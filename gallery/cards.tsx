@@ -4,11 +4,17 @@ import { CardView } from '../components/cards/CardView';
 import { ComingSoon } from '../components/cards/ComingSoon';
 import { ComingSoonBadge } from '../components/cards/ComingSoonBadge';
 import { EmptyMessage } from '../components/cards/EmptyMessage';
+import { Grid } from '../components/cards/Grid';
+import { HelpDeskCard } from '../components/cards/HelpDeskCard';
 import { InsuranceList } from '../components/cards/InsuranceList';
+import { Cells, Line, ListCard, Rule } from '../components/cards/ListCard';
 import { NoDataFound } from '../components/cards/NoDataFound';
 import { SymbolKey } from '../components/cards/SymbolKey';
+import { Tiles } from '../components/cards/Tiles';
 import { ZVImage } from '../components/kit/ZVImage';
 import { ZVText } from '../components/kit/ZVText';
+import { IconDisc } from '../components/pictures/IconDisc';
+import { InsurerMark } from '../components/pictures/InsurerMark';
 import { ImageSlider } from '../components/slider/ImageSlider';
 import { tall, wide } from './dialogs';
 import { Piece } from './Piece';
@@ -21,6 +27,20 @@ const tiles = [
   { name: 'Commercial Vehicle', image: <ZVImage name="local-shipping" size={36} color="#fc8704" /> },
   { name: 'Health', image: <ZVImage name="favorite" size={36} color="#fc8704" /> },
 ];
+
+const blue = { color: '#3C79FF', background: '#D3DFFF' };
+const ways = ['Two\nWheeler', 'Private\nCar', 'Health', 'Life', 'C-KYC'].map((name) => ({
+  name,
+  icon: 'folder' as const,
+  ...blue,
+  onPress: nothing,
+}));
+const queries = [
+  { title: 'Claims', text: 'View status of raised claims' },
+  { title: 'Endorsement', text: 'Raise a request to make changes in the policy Issued' },
+  { title: 'Policy Issuance Request', borderColor: '#FFCDAE' },
+];
+const insurers = ['Himadri General', 'Sagar Suraksha', 'Vindhya', 'Kaveri Insurance', 'Jeevan Setu Life'];
 
 const Cards = () => (
   <>
@@ -52,6 +72,38 @@ const Cards = () => (
           ))}
         </View>
       </CardView>
+    </Piece>
+    <Piece name="Tiles">
+      <Tiles title="Insurance" tiles={ways} />
+    </Piece>
+    <Piece name="HelpDeskCard in a Grid">
+      <Grid columns={2} gap={12}>
+        {queries.map((query) => (
+          <HelpDeskCard
+            key={query.title}
+            {...query}
+            image={<IconDisc icon="help-outline" size={45} {...blue} />}
+          />
+        ))}
+      </Grid>
+    </Piece>
+    <Piece name="ListCard with Line, Rule and Cells">
+      <ListCard>
+        <Line label="Insurer Name :" value="Himadri General" />
+        <Rule />
+        <Cells
+          values={{ 'Policy No.': 'ZV/2024/1002345', Premium: '₹ 12,450', 'Expiry Date': '05-03-2025' }}
+        />
+      </ListCard>
+    </Piece>
+    <Piece name="InsurerMark: by name, without one, small">
+      <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10, alignItems: 'center' }}>
+        {insurers.map((name) => (
+          <InsurerMark key={name} name={name} />
+        ))}
+        <InsurerMark />
+        <InsurerMark name={insurers[0]} size={30} />
+      </View>
     </Piece>
     <Piece name="SymbolKey">
       <SymbolKey />

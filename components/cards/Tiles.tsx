@@ -6,12 +6,11 @@ import { navigate } from '../../utils/navigation';
 import { ZVText } from '../kit/ZVText';
 import { IconDisc, type IconName } from '../pictures/IconDisc';
 import { CardView } from './CardView';
+import { Grid } from './Grid';
 import { InsuranceList } from './InsuranceList';
 
 type Look = { name: string; icon: IconName; color: string; background: string };
 export type Tile = Look & ({ event: string; screen: string } | { onPress: () => void });
-
-const COLUMNS = 4;
 
 const open = (tile: Tile) => {
   if ('onPress' in tile) return tile.onPress();
@@ -20,38 +19,26 @@ const open = (tile: Tile) => {
 };
 
 /** Ways to other screens, four to a row, in a card of their own. */
-export function Tiles({ title, tiles }: { title: string; tiles: Tile[] }) {
-  const rows = Array.from({ length: Math.ceil(tiles.length / COLUMNS) }, (_, row) =>
-    tiles.slice(row * COLUMNS, (row + 1) * COLUMNS),
-  );
-  return (
-    <CardView>
-      <View style={styles.card}>
-        <ZVText size="large" fontType="bold" color={colors.indigo}>
-          {title}
-        </ZVText>
-        {rows.map((row) => (
-          <View key={row[0].name} style={styles.row}>
-            {row.map((tile) => (
-              <InsuranceList
-                key={tile.name}
-                name={tile.name}
-                image={<IconDisc {...tile} size={48} />}
-                onClicked={() => open(tile)}
-              />
-            ))}
-            {Array.from({ length: COLUMNS - row.length }, (_, blank) => (
-              <View key={blank} style={styles.blank} />
-            ))}
-          </View>
+export const Tiles = ({ title, tiles }: { title: string; tiles: Tile[] }) => (
+  <CardView>
+    <View style={styles.card}>
+      <ZVText size="large" fontType="bold" color={colors.indigo}>
+        {title}
+      </ZVText>
+      <Grid columns={4}>
+        {tiles.map((tile) => (
+          <InsuranceList
+            key={tile.name}
+            name={tile.name}
+            image={<IconDisc {...tile} size={48} />}
+            onClicked={() => open(tile)}
+          />
         ))}
-      </View>
-    </CardView>
-  );
-}
+      </Grid>
+    </View>
+  </CardView>
+);
 
 const styles = StyleSheet.create({
   card: { paddingHorizontal: 10, paddingTop: 14, paddingBottom: 16 },
-  row: { flexDirection: 'row' },
-  blank: { flex: 1, padding: 4 },
 });
