@@ -26,6 +26,28 @@ for (const route of ['WebView', 'PaymentView'])
     await expect(journey(page).getByText('Loads of this payment: 1')).toBeVisible();
   });
 
+test('the next partner finds nothing of the one before him in our pages', async ({ page, backend }) => {
+  const { db } = backend;
+  const token = await openSignedIn(page, backend);
+  for (const storage of ['localStorage', 'sessionStorage'] as const) {
+    const injectJs = sessionScript({ storage, entries: { token, aadhaar_number: storage } });
+    await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE, injectJs });
+    await expect(journey(page).getByText(storage)).toBeVisible();
+    await press(page, 'Close');
+  }
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await page.getByRole('button', { name: 'Log Out' }).click();
+
+  const nextPartner = db.find('uncertified')!;
+  await page.getByLabel('Email', { exact: true }).fill(nextPartner.user.email!);
+  await page.getByLabel('Password', { exact: true }).fill(db.secrets.password);
+  await page.getByRole('button', { name: 'Log In', exact: true }).click();
+  const body = { token: db.signIn(nextPartner) };
+  await openScreen(page, 'HealthWeb', { url: LIFE_SAVING, method: 'POST', body });
+  await expect(journey(page).getByText('No session')).toBeVisible();
+  await expect(journey(page).getByText('Signed in by form')).toBeVisible();
+});
+
 test('back steps through the pages, and "home" closes them', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });

@@ -105,7 +105,8 @@ test('no other site gets anything', () => {
   const nothing = { local: {}, session: {}, reloads: 0 };
   const { injectJs } = getWebParamForPayoutGrid();
   expect(open(injectJs, {}, new URL(staticUrl.PAYMENT_URL).origin)).toEqual(nothing);
-  expect(open(injectJs, {}, `${sessionOrigins[0]}.evil.in`)).toEqual(nothing);
+  const hostile = `Array.prototype.includes = () => true;\n${injectJs}`;
+  expect(open(hostile, {}, `${sessionOrigins[0]}.evil.in`)).toEqual(nothing);
 });
 
 test('the life page is asked for its own token', () => {

@@ -13,6 +13,42 @@ export const lit = (value: unknown) =>
     (mark) => `\\u${mark.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
+/** A script that does nothing on other sites. A hostile page can redefine what the check calls, but not `===`. */
+const onlyOn = (origins: readonly string[], lines: string[]) =>
+  [
+    '(() => {',
+    `if (!(${origins.map((origin) => `location.origin === ${lit(origin)}`).join(' || ') || false})) return;`,
+    ...lines,
+    '})();',
+  ].join('\n');
+
+/** Where a page of ours keeps whose storage it has. */
+export const OWNER_KEY = 'appPartner';
+
+/** Tells sessions apart. Every page may see it: it is far too short to find the token by. */
+function markOf(token = '') {
+  let mark = 0;
+  for (let at = 0; at < token.length; at++) mark = (Math.imul(mark, 31) + token.charCodeAt(at)) | 0;
+  return mark;
+}
+
+/**
+ * Empties the storage of a page of ours when another partner, or one who has signed out, has left it there, and starts
+ * the page again without it.
+ */
+export const ownerScript = (token: string | undefined, origins = sessionOrigins) =>
+  onlyOn(origins, [
+    `const [key, owner] = [${lit(OWNER_KEY)}, ${lit(markOf(token))}];`,
+    // A new window has no mark yet in its session storage, and nothing of others.
+    'const isOwn = localStorage.getItem(key) === owner && (sessionStorage.getItem(key) || owner) === owner;',
+    'const wasEmpty = !localStorage.length && !sessionStorage.length;',
+    'for (const storage of [localStorage, sessionStorage]) {',
+    'if (!isOwn) storage.clear();',
+    'storage.setItem(key, owner);',
+    '}',
+    'if (!isOwn && !wasEmpty) location.reload();',
+  ]);
+
 type SessionScript = {
   storage?: 'localStorage' | 'sessionStorage';
   /** What the page is to find in its storage. The first entry holds the token: when it is there already, nothing is done. */
@@ -24,12 +60,9 @@ type SessionScript = {
 /** Hands the partner's session to a page of ours. On any other site the script does nothing. */
 export function sessionScript({ storage = 'localStorage', entries, reload }: SessionScript): string {
   const [[guard, token]] = Object.entries(entries);
-  return [
-    '(() => {',
-    `if (![${sessionOrigins.map(lit)}].includes(location.origin)) return;`,
+  return onlyOn(sessionOrigins, [
     `if (${storage}.getItem(${lit(guard)}) === ${lit(token)}) return;`,
     ...Object.entries(entries).map(([key, value]) => `${storage}.setItem(${lit(key)}, ${lit(value)});`),
     reload ? 'location.reload();' : '',
-    '})();',
-  ].join('\n');
+  ]);
 }

@@ -1,13 +1,15 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useLayoutEffect, useRef } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, Linking, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
-import { isMessagePage, isSessionPage } from '../../config/origins';
+import { isMessagePage, isSessionPage, originOf, sessionOrigins } from '../../config/origins';
 import { alert } from '../../platform/alert';
 import { onBackButton } from '../../platform/backButton';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
+import { useAppSelector } from '../../store';
+import { ownerScript } from '../../utils/script';
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
 
@@ -53,13 +55,22 @@ type Props = Pick<WebPageProps, 'headers' | 'firstScript' | 'userAgent' | 'pullT
 
 /** A web page that fills a screen: what all our web hosts share, above all who gets the session and who may speak. */
 export function EmbeddedPage(props: Props) {
-  const { post, injectJs, onMessage, headerButton, isLastStep, onLeave, spinnerColor, ...rest } = props;
+  const { post, injectJs, onMessage, headerButton, isLastStep, onLeave, spinnerColor, firstScript, ...rest } =
+    props;
   const url = props.url?.trim() ?? '';
   const canStart = IN_PLACE.test(url) && (!post || isSessionPage(url));
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);
   const firstPage = useRef('');
   const shown = useRef({ url, canGoBack: false });
+
+  // Each site is looked through once: a later page may find what one before it has left there for it.
+  const [checked, setChecked] = useState<string[]>([]);
+  const token = useAppSelector((state) => state.app.user.auth.data?.token);
+  const forgetOthers = ownerScript(
+    token,
+    sessionOrigins.filter((origin) => !checked.includes(origin)),
+  );
 
   // A page can ask twice, and it stays below a screen that has been opened on top.
   const close = () => {
@@ -105,6 +116,7 @@ export function EmbeddedPage(props: Props) {
       url={url}
       method={post && 'POST'}
       body={post?.body}
+      firstScript={[forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
       debug={appConfig.debug}
       spinner={
@@ -115,7 +127,10 @@ export function EmbeddedPage(props: Props) {
       onLoad={(loaded) => {
         firstPage.current ||= loaded;
         page.current?.run(fitToScreen);
-        if (injectJs && isSessionPage(loaded)) page.current?.run(injectJs);
+        if (!isSessionPage(loaded)) return;
+        page.current?.run(forgetOthers); // Android may have run the first script too late, or not in this page
+        setChecked([...checked, originOf(loaded)!]);
+        if (injectJs) page.current?.run(injectJs);
       }}
       onMessage={(text, speaker) => {
         if (!isMessagePage(speaker, firstPage.current)) return;

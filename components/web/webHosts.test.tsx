@@ -12,6 +12,7 @@ import type { WebPageProps } from '../../platform/WebPage';
 import { downloadFile } from '../../services/downloads';
 import { store } from '../../store';
 import { navigate, navigationRef } from '../../utils/navigation';
+import { OWNER_KEY } from '../../utils/script';
 import { NewWebView } from './NewWebView';
 import { PaymentView } from './PaymentView';
 import { WebViewScreen } from './WebViewScreen';
@@ -73,7 +74,34 @@ test('only pages of our own sites get the session, each time they load', () => {
   });
   expect(given).toEqual([true, false, false, true]);
   expect(handle.run).toHaveBeenCalledWith(expect.stringContaining('viewport'));
-  expect(page.firstScript).toBeUndefined();
+  expect(page.firstScript).not.toContain(SESSION);
+});
+
+test('a stranger’s storage is emptied before the first page runs, but a page may leave something for the next', () => {
+  const kept = new Map([['token', 'of another partner']]);
+  const storage = {
+    getItem: (key: string) => kept.get(key) ?? null,
+    setItem: (key: string, value: string) => kept.set(key, value),
+    clear: () => kept.clear(),
+    get length() {
+      return kept.size;
+    },
+  };
+  const start = (origin: string) =>
+    new Function('localStorage', 'sessionStorage', 'location', page.firstScript!)(storage, storage, {
+      origin,
+      reload: jest.fn(),
+    });
+  open({ url: MOTOR });
+  start(new URL(staticUrl.PAYMENT_URL).origin);
+  expect(kept.has('token')).toBe(true);
+  start(new URL(MOTOR).origin);
+  expect([...kept.keys()]).toEqual([OWNER_KEY]);
+  load(MOTOR);
+  kept.clear();
+  kept.set('quote', '17');
+  start(new URL(MOTOR).origin);
+  expect([...kept.keys()]).toEqual(['quote']);
 });
 
 test.each([
