@@ -5,16 +5,13 @@ export class ApiFailure extends Error {
     readonly reason?: unknown,
     /** The server's status; absent when no answer came. */
     readonly status?: number,
+    /** The server itself refuses the token, so that asking again is no use. A firewall on the way refuses nothing. */
+    readonly isRefusal = false,
   ) {
     super(typeof reason === 'string' ? reason : 'The request failed');
   }
   /** The partner has been told in the message dialog. */
   isShown = false;
-
-  /** The server refuses the token, so that asking again is no use. */
-  get isRefusal() {
-    return this.status === 401 || this.status === 403;
-  }
 }
 
 /** The answer came after the partner who asked had logged out: it concerns nobody. */

@@ -1,12 +1,11 @@
 import { Answer } from '../platform/http';
 import { log } from '../platform/log';
 import type { Thunk } from '../store';
-import { showError } from '../store/common/plain';
 import type { AppAction } from '../store/reducer';
 import { sessionNumber } from '../store/session';
 import { showToast } from '../utils/toast';
 import { ApiFailure, LateAnswer } from './failure';
-import { resetBusyFlags } from './wrapper';
+import { resetBusyFlags, tell } from './wrapper';
 
 /** What a step does to the store: an action or another action creator's work, or several in their order. */
 type Dispatched = AppAction | Thunk<unknown> | '' | false | null | undefined | void;
@@ -70,8 +69,8 @@ export const request =
     if (refused) {
       if (failure) take(failure, new ApiFailure(refused, 200));
       else resetBusyFlags();
-      if (typeof refused === 'string') dispatch(showError(refused));
-      else if (!isBackground) dispatch(showError(SOMETHING_WRONG));
+      if (typeof refused === 'string') tell(refused);
+      else if (!isBackground) tell(SOMETHING_WRONG);
       return undefined;
     }
     take(success, reply);

@@ -72,6 +72,8 @@ test('a reply without a record counts as a failure, unless nothing is read from 
   const stop = onAction('GOOD', good);
   serve({ me: reply('<html>') });
   expect(await ask()).toBeUndefined();
+  // On iOS a dialog that opens before the busy overlay has closed never shows.
+  expect(store.getState().common.modal.props.message).toBeUndefined();
   expect(await shownMessage()).toBe('Something went wrong');
   expect(good).not.toHaveBeenCalled();
   await ask({ ignoresReply: true });

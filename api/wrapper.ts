@@ -65,8 +65,11 @@ function parse(answer: Answer): unknown {
 
 const FIXED_REASONS: Record<number, string> = { 404: '404 Not Found', 500: 'Internal Server Error' };
 
-/** The caller's own handling of a failure comes before the dialog, and iOS needs time to close an open one. */
-function tell(message: string) {
+/**
+ * Opens the message dialog after a failed call. The caller's own handling comes before it, and iOS needs time to close
+ * the busy overlay: a dialog that opens meanwhile never shows.
+ */
+export function tell(message: string) {
   const session = sessionNumber();
   setTimeout(() => session === sessionNumber() && store.dispatch(showError(message)), isIOS ? 1000 : 0);
 }
@@ -80,12 +83,14 @@ function responseHandler(answer: Answer) {
   const fixed = { ...FIXED_REASONS, 502: 'Something went wrong', 504: 'Gateway Time-out' }[status];
   if (fixed) throw new ApiFailure(fixed, status);
   if (status < 400 || status > 403) throw new ApiFailure(body, status);
-  const text = body === answer ? 'default' : errorHandler(body);
+  const isPage = body === answer;
+  const text = isPage ? 'default' : errorHandler(body);
   if (text === SESSION_EXPIRED) {
     sessionExpired();
     tell(text); // above the sign-in screen, where the partner would wonder how he came there
   }
-  throw new ApiFailure(text === 'default' ? `${status}: Request Restricted` : text, status);
+  const isRefusal = !isPage && (status === 401 || status === 403);
+  throw new ApiFailure(text === 'default' ? `${status}: Request Restricted` : text, status, isRefusal);
 }
 
 /** What the partner reads: without a connection always the same, else the reason where it can be told. */
@@ -111,10 +116,10 @@ export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
     return result;
   } catch (error) {
     if (isLate()) throw new LateAnswer();
-    const { reason, status } = error instanceof ApiFailure ? error : new ApiFailure();
+    const { reason, status, isRefusal } = error instanceof ApiFailure ? error : new ApiFailure();
     store.dispatch(hideLoading());
     resetBusyFlags();
-    const failure = new ApiFailure(textOf(reason), status);
+    const failure = new ApiFailure(textOf(reason), status, isRefusal);
     if (isText(failure.reason)) {
       failure.isShown = true;
       tell(failure.reason);

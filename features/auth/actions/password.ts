@@ -1,6 +1,7 @@
 import { request } from '../../../api/request';
 import { authApiRouter, zovimoApiRouter } from '../../../api/router';
 import { showModal, updateMessage } from '../../../store/common/plain';
+import { resetOnBoarding } from '../slices/onBoarding';
 import { RESET_SUCCESS } from '../slices/user';
 import {
   checkLogin,
@@ -41,6 +42,8 @@ export const resetPassword = (password: string, temporaryToken: string) =>
         Authorization: `Token ${temporaryToken}`,
       }),
     refusal: refusalOf,
+    // Without its token the way to a new password begins anew.
+    failure: ({ isRefusal }) => (isRefusal ? { type: 'TEMP_LOGIN_FAILED' } : resetOnBoarding()),
     success: () => [{ type: 'FORGOT_PASSWORD_RESET' }, showSnackBar('Password reset successfully.')],
   });
 

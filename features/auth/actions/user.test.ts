@@ -1,6 +1,7 @@
 import { reply, serve } from '../../../platform/__mocks__/server';
 import { store } from '../../../store';
 import { LOGOUT } from '../../../store/session';
+import { pause } from '../../../utils/pause';
 import { setTokenInStore, setUserToken, updateUser } from '../slices/user';
 import { doLoginWithPrevToken, getUserDetailsAfterLogin } from './user';
 
@@ -42,17 +43,23 @@ describe('the stored session at a start', () => {
     ['the server fails', { me: reply({}, 500) }],
     ['nothing comes back', {}],
     ['a page comes instead of a record', { me: '<html>' }],
+    ['a firewall on the way refuses', { me: reply('<html>', 403) }],
   ])('stays when %s', async (_, replies) => {
     serve(replies);
     expect(await store.dispatch(doLoginWithPrevToken())).toBeUndefined();
     expect(session().data).toEqual({ token: 'stored', user: { executive: 7 } });
   });
 
-  test.each([401, 403])('ends wholly when the server answers %i', async (status) => {
-    serve({ me: reply({ detail: 'Invalid token.' }, status) });
-    expect(await store.dispatch(doLoginWithPrevToken())).toBeUndefined();
-    expect(tokens()).toEqual([null, undefined]);
-  });
+  test.each([401, 403])(
+    'ends wholly when the server answers %i, and the partner is told why',
+    async (status) => {
+      serve({ me: reply({ detail: 'Invalid token.' }, status) });
+      expect(await store.dispatch(doLoginWithPrevToken())).toBeUndefined();
+      expect(tokens()).toEqual([null, undefined]);
+      await pause(0);
+      expect(store.getState().common.modal.props.message).toBe('Invalid token.');
+    },
+  );
 
   test('takes the new record, unless the partner has logged out meanwhile', async () => {
     serve({ me: { executive: 8 } });

@@ -1,6 +1,7 @@
 import type { ApiFailure } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { zovimoV1ApiRouter } from '../../../api/router';
+import { tell } from '../../../api/wrapper';
 import { logout } from '../../../services/logout';
 import type { Thunk } from '../../../store';
 import {
@@ -28,18 +29,23 @@ export const getUserDetailsAfterLogin = ({ token }: { token?: string }) =>
  * other failure the promise gives nothing, the session stays, and the caller may try again.
  */
 export const doLoginWithPrevToken = (): Thunk<Promise<ProfileUser | undefined>> => async (dispatch) => {
-  let isRefused = false;
+  let refusal: ApiFailure | undefined;
   const user = await dispatch(
     request({
       start: TOKEN_LOGIN_START,
       call: readUser,
       success: (data) => ({ type: TOKEN_LOGIN_SUCCESS, payload: { data } }),
       failure: (err) => {
-        isRefused = err.isRefusal;
-        return isRefused && withError(TOKEN_LOGIN_ERROR)(err);
+        if (!err.isRefusal) return;
+        refusal = err;
+        return withError(TOKEN_LOGIN_ERROR)(err);
       },
     }),
   );
-  if (isRefused) await logout({ tokenIsDead: true });
+  if (refusal) {
+    await logout({ tokenIsDead: true });
+    // The logout took the message along, and the partner would wonder how he came to the sign-in.
+    if (typeof refusal.reason === 'string') tell(refusal.reason);
+  }
   return user;
 };

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PasswordField } from '../../../components/kit/AuthField';
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -25,8 +25,13 @@ export function ResetPasswordScreen() {
   const isRepeated = password === repeated;
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    if (token && password && (await dispatch(resetPassword(password, token)))) startAt('Login');
+    if (token && password) await dispatch(resetPassword(password, token));
   });
+  // The token goes once the password is set, and when the server refuses it.
+  const leave = useEffectEvent(() => startAt('Login'));
+  useEffect(() => {
+    if (!token) leave();
+  }, [token]);
 
   return (
     <AuthPage>
