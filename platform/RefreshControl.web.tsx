@@ -40,10 +40,17 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children, ...
     };
     const stop = new AbortController();
     const options = { signal: stop.signal, passive: true };
-    for (const type of ['mousedown', 'touchstart'] as const) frame.addEventListener(type, begin, options);
-    for (const type of ['mousemove', 'touchmove'] as const) window.addEventListener(type, move, options);
-    for (const type of ['mouseup', 'touchend', 'touchcancel'] as const)
-      window.addEventListener(type, end, options);
+    frame.addEventListener('touchstart', begin, options);
+    window.addEventListener('touchmove', move, options);
+    for (const type of ['touchend', 'touchcancel'] as const) window.addEventListener(type, end, options);
+    // A disabled button swallows a mouse's own events, but not its pointer events.
+    const ofMouse = (listener: (event: PointerEvent) => void) => (event: PointerEvent) => {
+      if (event.pointerType === 'mouse') listener(event);
+    };
+    frame.addEventListener('pointerdown', ofMouse(begin), options);
+    window.addEventListener('pointermove', ofMouse(move), options);
+    for (const type of ['pointerup', 'pointercancel'] as const)
+      window.addEventListener(type, ofMouse(end), options);
     return () => stop.abort();
   }, []);
 

@@ -8,6 +8,7 @@ import { late } from '../../utils/screen';
 import { Dropdown } from '../kit/Dropdown';
 import { ZVButton } from '../kit/ZVButton';
 import type { Pager, PagerState } from './pager';
+import { RowGuard } from './RowGuard';
 
 // The library is heavy; its code loads with the first list, while the server answers.
 const LateList = late(() => import('@shopify/flash-list').then((m) => m.FlashList));
@@ -27,6 +28,10 @@ type Props<Row> = PagerState<Row> & {
   endThreshold?: number;
   /** Further pages come by a button, not by scrolling. */
   hasMoreButton?: boolean;
+  /** Above the rows, and scrolls with them. */
+  header?: ReactElement;
+  /** The list itself shows that a first page is on its way, for screens without an overlay. */
+  showsLoading?: boolean;
   ref?: Ref<FlashListRef<Row>>;
 };
 
@@ -35,8 +40,11 @@ const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?
 /** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
 function Rows<Row>(props: Props<Row>) {
   const { pager, rows, running, hasMore, isEmpty, hasFailed, renderRow, onRefresh, empty } = props;
-  const { endThreshold = 0.5, hasMoreButton = false, ref } = props;
-  const renderItem = useCallback<ListRenderItem<Row>>(({ item }) => renderRow(item), [renderRow]);
+  const { endThreshold = 0.5, hasMoreButton = false, header, showsLoading, ref } = props;
+  const renderItem = useCallback<ListRenderItem<Row>>(
+    ({ item }) => <RowGuard row={item} render={renderRow} />,
+    [renderRow],
+  );
   const needsButton = hasMore && !running && (hasMoreButton || hasFailed);
   return (
     <FlashList
@@ -52,7 +60,7 @@ function Rows<Row>(props: Props<Row>) {
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={
         <RefreshControl
-          refreshing={running === 'refresh'}
+          refreshing={running === 'refresh' || (!!showsLoading && running === 'first')}
           onRefresh={onRefresh}
           colors={[colors.primary]}
           tintColor={colors.primary}
@@ -62,6 +70,7 @@ function Rows<Row>(props: Props<Row>) {
       keyboardShouldPersistTaps="handled"
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
+      ListHeaderComponent={header}
       ListEmptyComponent={isEmpty ? empty : null}
       ListFooterComponent={
         <View style={styles.footer}>

@@ -10,39 +10,33 @@ import {
   useRef,
   useState,
 } from 'react';
-import { type KeyboardTypeOptions, Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { colors } from '../../config/colors';
 import { Text } from '../../platform/Text';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
 import { EmptyMessage } from '../cards/EmptyMessage';
 import { ScreenBusy } from '../kit/ScreenBusy';
-import { ZVImage } from '../kit/ZVImage';
 import { ZVText } from '../kit/ZVText';
+import { FilterButton } from '../search/FilterButton';
 import { FilterSheet } from '../search/FilterSheet';
-import type { FilterCategory, FilterSelection } from '../search/filterSelection';
+import { type FilterCategory, setInitialState } from '../search/filterSelection';
 import { SearchBar } from '../search/SearchBar';
-import { type Tab, TabBar } from '../search/TabBar';
+import { TabBar } from '../search/TabBar';
 import { PagedList } from './PagedList';
-import { Paged, useNewPager } from './pager';
+import { Paged, type PageReply, useNewPager } from './pager';
+import { type Asking, type ListSearchField, type ListTab, type Question, useQuestion } from './useQuestion';
 import { useTicks } from './useTicks';
 
-export type ListSearchField<Params> = {
-  id: string;
-  label: string;
-  param: keyof Params & string;
-  /** How the typed text goes out; as it is, unless told otherwise. */
-  write?: (text: string) => string;
-  keyboardType?: KeyboardTypeOptions;
-};
-export type ListTab<Params> = Tab & { params: Params };
+export type { ListSearchField, ListTab };
 
 /** What a row may need beside its own fields. The same record until a tick or the tab changes. */
 export type RowContext<Row, Params> = {
   tab?: ListTab<Params>;
   marked: ReadonlySet<Row>;
   tick: (row: Row, isOn: boolean) => void;
+  untickAll: () => void;
+  clearSearch: () => void;
 };
 
 /** What the parts above and below the rows can read and do. */
@@ -50,39 +44,46 @@ export type ListHandle<Reply, Row, Side> = {
   rows: readonly Row[];
   side?: Side;
   ticked: readonly Row[];
+  /** For "Select All": worked out from the rows, so that it never disagrees with them. */
+  areAllTicked: boolean;
   tickAll: () => void;
   untickAll: () => void;
   /** Asks again for the first page of what is shown. */
   reload: () => void;
   /** Shows a first page without search and filter that came with another answer, such as that to a deletion. */
   take: (reply: Reply) => void;
+  /** Takes deleted rows away when no such page came. */
+  drop: (rows: readonly Row[]) => void;
   clearSearch: () => void;
 };
 
-export type ListProps<Reply, Row, Params, Side> = {
+export type ListProps<Reply, Row, Params, Side> = Asking<Params> & {
   /** `isFresh`: no rows of an earlier answer are shown. */
   fetch: (params: Params, page: number, isFresh: boolean) => Thunk<Promise<Reply | undefined>>;
-  /** Goes out with every request. */
-  fixed?: Params;
-  rowsOf: (reply: Reply) => Row[] | undefined;
+  rowsOf: (reply: Reply) => PageReply<Row>['rows'];
   totalOf?: (reply: Reply) => number | undefined;
   hasMore: (reply: Reply, page: number) => boolean;
+  /** Hides rows that the service can't leave out itself. */
+  isShown?: (row: Row, params: Params) => boolean;
   /** Keep it the same from drawing to drawing, and the row's component memoised. */
   renderRow: (row: Row, context: RowContext<Row, Params>) => ReactElement;
 
   searchFields?: ListSearchField<Params>[];
+  onlyButtonSearches?: boolean;
   onSearch?: (tab?: ListTab<Params>) => void;
   /** Below the search bar. */
   top?: ReactNode;
   tabs?: ListTab<Params>[];
-  /** The count falls to 0 with a new tab, instead of staying until the answer. */
-  dropsTotal?: boolean;
+  /** The tabs stand above the search bar. */
+  hasTabsOnTop?: boolean;
 
   /** A further fetch at the start, whose answer fills the filters or a strip above the rows. */
   side?: () => Thunk<Promise<Side | undefined>>;
+  /** Asks for it again when the list is pulled and when the tab changes. */
   refreshesSide?: boolean;
   filters?: (side: Side | undefined, tab?: ListTab<Params>) => FilterCategory[];
-  toParams?: (selection: FilterSelection | null, tab?: ListTab<Params>) => Params;
+  /** Starts with, and goes back to, the filter sheet's initial choices, where no filter at all asks for more. */
+  startsFiltered?: boolean;
   onFilter?: (tab?: ListTab<Params>) => void;
 
   legend?: ReactNode;
@@ -99,97 +100,95 @@ export type ListProps<Reply, Row, Params, Side> = {
   reloadOn?: string;
 };
 
+/** A total may come as a text or not at all. */
+const readTotal = (total: unknown) => {
+  const count = parseInt(String(total), 10);
+  return Number.isNaN(count) ? undefined : count;
+};
+
 /**
- * The screen of a long list: search, tabs, filters, count and rows. Every request is built in one place from what
- * stands in the search bar, the tabs and the last applied filter; the pager decides whose answer is shown.
+ * The screen of a long list: search, tabs, filters, count and rows. Every request is built from one question, which
+ * holds what stands in the search bar, the tabs and the filter sheet; the pager decides whose answer is shown.
  */
 export function TransactionListScreen<Reply, Row, Params extends object, Side = unknown>(
   props: ListProps<Reply, Row, Params, Side>,
 ) {
-  const { fetch, fixed, rowsOf, totalOf, hasMore, renderRow, searchFields, tabs, filters, toParams } = props;
+  const { fetch, rowsOf, totalOf, hasMore, renderRow, searchFields, tabs, filters, startsFiltered } = props;
   const { side: fetchSide, emptyText = 'Records', reloadOn = '', Above, Below } = props;
   const dispatch = useAppDispatch();
   const list = useRef<FlashListRef<Row>>(null);
 
   const toPage = (reply: Reply, page: number) => ({
-    rows: rowsOf(reply) ?? [],
-    total: totalOf?.(reply),
+    rows: rowsOf(reply),
+    total: readTotal(totalOf?.(reply)),
     hasMore: hasMore(reply, page),
   });
   const pager = useNewPager<Row, Params>(async (params, page, isFresh) => {
     const reply = await dispatch(fetch(params, page, isFresh));
     return reply && toPage(reply, page);
-  });
+  }, props.isShown);
   const { marked, tick, untickAll, ticksOf } = useTicks<Row>();
 
-  const [text, setText] = useState('');
-  const [field, setField] = useState(searchFields?.[0]);
-  const [tab, setTab] = useState(tabs?.[0]);
-  const [applied, setApplied] = useState<FilterSelection | null>(null);
+  const [side, setSide] = useState<Side>();
+  const blank = (tab?: ListTab<Params>) => ({
+    tab,
+    text: '',
+    selection: startsFiltered ? setInitialState(filters?.(side, tab)) : null,
+  });
+  const { question, change, clearSearch, paramsOf } = useQuestion<Params>(props, () => ({
+    ...blank(tabs?.[0]),
+    field: searchFields?.[0],
+  }));
+  const { tab, field, text } = question;
+  /** The filter that the list was last asked by; the sheet may have been cleared since. */
+  const [inForce, setInForce] = useState(question.selection);
   const [isFilterOpen, setFilterOpen] = useState(false);
   /** A new number gives a new filter sheet, with its initial choices. */
   const [sheet, setSheet] = useState(0);
-  const [side, setSide] = useState<Side>();
 
-  const queryOf = (given: { tab?: ListTab<Params>; selection?: FilterSelection | null; text?: string }) =>
-    ({
-      ...fixed,
-      ...given.tab?.params,
-      ...toParams?.(given.selection ?? null, given.tab),
-      ...(given.text && field && { [field.param]: field.write?.(given.text) ?? given.text }),
-    }) as Params;
+  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
+  const ask = (fields: Partial<Question<Params>>, running?: 'refresh') => {
+    if (!running) toTop();
+    change(fields);
+    setInForce({ ...question, ...fields }.selection);
+    void pager.load(paramsOf(fields), running);
+  };
   const loadSide = () => {
     if (fetchSide) void dispatch(fetchSide()).then((answer) => answer && setSide(answer));
   };
   const begin = useEffectEvent(() => {
-    void pager.load(queryOf({ tab }));
+    void pager.load(paramsOf());
     loadSide();
   });
   useEffect(() => begin(), []);
   useAction(reloadOn, () => void pager.reload());
 
-  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
-  const reset = () => {
-    setText('');
-    setApplied(null);
-    setSheet((number) => number + 1);
-  };
-
   const search = () => {
-    const query = queryOf({ tab, selection: applied, text });
     // The search bar also searches when it is left; that needn't be a new question.
-    if (pager.isAsked(query)) return;
+    if (pager.isAsked(paramsOf())) return;
     untickAll();
     props.onSearch?.(tab);
-    toTop();
-    void pager.load(query);
+    ask({});
   };
   const openFilter = () => {
     props.onFilter?.(tab);
     untickAll();
-    setText('');
+    clearSearch();
     setFilterOpen(true);
   };
-  const apply = (selection: FilterSelection) => {
-    toTop();
-    void pager.load(queryOf({ tab, selection }));
-    setApplied(selection);
-  };
-  const changeTab = (next: ListTab<Params>) => {
-    setTab(next);
-    reset();
-    pager.clear(props.dropsTotal);
-    void pager.load(queryOf({ tab: next }));
-  };
-  const refresh = () => {
-    reset();
-    void pager.load(queryOf({ tab }), 'refresh');
+  const restart = (next?: ListTab<Params>, running?: 'refresh') => {
+    setSheet((number) => number + 1);
+    ask(blank(next), running);
     if (props.refreshesSide) loadSide();
   };
+  const changeTab = (next: ListTab<Params>) => {
+    pager.clear();
+    restart(next);
+  };
 
-  const newestRefresh = useRef(refresh);
+  const newestRefresh = useRef(() => {});
   useEffect(() => {
-    newestRefresh.current = refresh;
+    newestRefresh.current = () => restart(tab, 'refresh');
   });
   const onRefresh = useCallback(() => newestRefresh.current(), []);
   const missing = typeof emptyText === 'string' ? emptyText : emptyText(tab);
@@ -197,21 +196,30 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     () => <EmptyMessage text={missing} category={props.emptyCategory} />,
     [missing, props.emptyCategory],
   );
-  const context = useMemo(() => ({ tab, marked, tick }), [tab, marked, tick]);
+  const context = useMemo(
+    () => ({ tab, marked, tick, untickAll, clearSearch }),
+    [tab, marked, tick, untickAll, clearSearch],
+  );
   const renderWithContext = useMemo(() => (row: Row) => renderRow(row, context), [renderRow, context]);
-  const categories = useMemo(() => filters?.(side, tab), [filters, side, tab]);
   const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
-    ...{ rows, side, untickAll, ...ticksOf(rows) },
+    ...{ rows, side, untickAll, clearSearch, ...ticksOf(rows) },
     reload: () => void pager.reload(),
     take: (reply) => {
       toTop();
-      pager.take(toPage(reply, 1), queryOf({ tab }));
+      setInForce(null);
+      void pager.take(toPage(reply, 1), paramsOf({ text: '', selection: null }));
     },
-    clearSearch: () => setText(''),
+    drop: pager.drop,
   });
+
+  const categories = filters?.(side, tab);
+  const isFiltered =
+    !!inForce && (startsFiltered || JSON.stringify(inForce) !== JSON.stringify(setInitialState(categories)));
+  const tabRow = tabs && <TabBar tabData={tabs} onChange={changeTab} containerStyle={tabTrack} />;
 
   return (
     <View style={styles.screen}>
+      {props.hasTabsOnTop && tabRow}
       {searchFields && (
         <View style={[styles.search, !categories && styles.searchAlone]}>
           <View style={styles.bar}>
@@ -220,27 +228,20 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
               searchTxt={text}
               onChangeText={(typed) => {
                 untickAll();
-                setText(typed);
+                change({ text: typed });
               }}
-              onDropDown={setField}
-              onSearch={search}
+              onDropDown={(chosen) => change({ field: chosen })}
+              // Opening the filters leaves the field too, and empties it.
+              onSearch={isFilterOpen ? undefined : search}
+              onlyButtonSearches={props.onlyButtonSearches}
               keyboardType={field?.keyboardType}
             />
           </View>
-          {categories && (
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel="Filter"
-              onPress={openFilter}
-              style={({ pressed }) => [styles.filter, pressed && styles.pressed]}
-            >
-              <ZVImage name="tune" color={colors.primary} />
-            </Pressable>
-          )}
+          {categories && <FilterButton isActive={isFiltered} onPress={openFilter} />}
         </View>
       )}
       {props.top}
-      {tabs && <TabBar tabData={tabs} onChange={changeTab} containerStyle={tabTrack} />}
+      {!props.hasTabsOnTop && tabRow}
       <Paged pager={pager}>
         {(shown) => (
           <>
@@ -248,7 +249,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
             {props.legend}
             {props.countLabel && (
               <View style={styles.count}>
-                <ZVText size="small" fontType="medium">{`${props.countLabel} ${shown.total}`}</ZVText>
+                <ZVText size="small" fontType="medium">{`${props.countLabel} ${shown.total ?? ''}`}</ZVText>
                 {props.hasGstNote && (
                   <ZVText size="small" fontType="medium">
                     {'Inclusive '}
@@ -280,8 +281,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
           openFilter={isFilterOpen}
           closeFilter={() => setFilterOpen(false)}
           data={categories}
-          onApply={apply}
-          onClear={() => setApplied(null)}
+          onApply={(selection) => ask({ selection, text: '' })}
+          onClear={() => change({ selection: null })}
         />
       )}
     </View>
@@ -293,11 +294,11 @@ export const tabTrack: ViewStyle = {
   marginHorizontal: 12,
   marginBottom: 6,
   borderRadius: 30,
-  backgroundColor: '#F3F6FD',
+  backgroundColor: '#E9EFFC',
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -307,8 +308,6 @@ const styles = StyleSheet.create({
   },
   searchAlone: { paddingRight: 12 },
   bar: { flex: 1 },
-  filter: { width: 48, height: 44, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.6 },
   count: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16, paddingVertical: 8 },
   gst: { color: '#ff8b2d' },
   rows: { flex: 1 },

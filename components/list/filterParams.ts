@@ -29,8 +29,26 @@ export const customRange = (option: FilterOption | undefined, format = 'DD-MM-YY
 export const lastDays = (days: number, format: string) =>
   [dayjs().subtract(days, 'day'), dayjs()].map((day) => day.format(format));
 
+/** The coming so many days from today on. */
+export const nextDays = (days: number, format: string) =>
+  [dayjs(), dayjs().add(days, 'day')].map((day) => day.format(format));
+
+/** The two days of a date filter, whose options are numbers of days and a custom range; nothing for any other choice. */
+export function chosenDays(
+  selection: FilterSelection | null,
+  position: number,
+  format: string,
+  windowOf = lastDays,
+) {
+  const [date] = chosenAt(selection, position);
+  return typeof date?.value === 'number' ? windowOf(date.value, format) : customRange(date, format);
+}
+
+/** The options of a filter. An entry without a title, which a service may send, can't be chosen. */
 export const optionsOf = (choices: [title: string, value?: FilterOption['value']][]): FilterOption[] =>
-  choices.map(([title, value], index) => ({ id: index + 1, title, value }));
+  choices
+    .filter(([title]) => title && typeof title === 'string')
+    .map(([title, value], index) => ({ id: index + 1, title, value }));
 
 export const severalOf = (id: number, title: string, data: FilterOption[]): FilterCategory => ({
   id,
@@ -39,9 +57,9 @@ export const severalOf = (id: number, title: string, data: FilterOption[]): Filt
 });
 
 /** The time filter of the lists of sold business: a number of days back, all, or two days of the partner's choice. */
-export const dateCategory = (allTime: string): FilterCategory => ({
+export const dateCategory = (allTime: string, title = 'Date'): FilterCategory => ({
   id: 1,
-  title: 'Date',
+  title,
   subCategories: {
     type: 'SingleSelect',
     data: optionsOf([
@@ -67,5 +85,5 @@ export const listOnly =
   <Entry>(ask: Thunk<Promise<Entry[] | undefined>>): Thunk<Promise<Entry[] | undefined>> =>
   async (dispatch) => {
     const answer = await dispatch(ask);
-    return Array.isArray(answer) ? answer : undefined;
+    return Array.isArray(answer) ? answer.filter((entry) => entry != null) : undefined;
   };

@@ -3,34 +3,41 @@ import { act, renderHook } from '@testing-library/react-native';
 import { type PageReply, usePager } from './pager';
 import { useTicks } from './useTicks';
 
+type Row = { name: string };
+type Reply = PageReply<Row>;
+const named = (...names: string[]): Row[] => names.map((name) => ({ name }));
+
 /** A list whose answers come when the test says so; a row is the query and its number: "a1" to "a3" are page 1. */
-function openList({ pages = 3 } = {}) {
-  const calls: { asked: string; settle: (reply?: PageReply<string>) => void }[] = [];
+function openList({ pages = 3, hidden = '' } = {}) {
+  const calls: { asked: string; settle: (reply?: Reply) => void }[] = [];
   const fetchPage = (query: string, page: number) =>
-    new Promise<PageReply<string> | undefined>((settle) => calls.push({ asked: `${query} ${page}`, settle }));
+    new Promise<Reply | undefined>((settle) => calls.push({ asked: `${query} ${page}`, settle }));
   const { result, unmount } = renderHook(() => {
-    const list = usePager(fetchPage);
-    const ticks = useTicks<string>();
+    const list = usePager<Row, string>(fetchPage, ({ name }) => !hidden.split(' ').includes(name));
+    const ticks = useTicks<Row>();
     return { ...list, ...ticks, ...ticks.ticksOf(list.rows) };
   });
-  const pageOf = (asked: string): PageReply<string> => {
+  const pageOf = (asked: string): Reply => {
     const [query, page] = asked.split(' ');
     const first = Number(page) * 2 - 1;
     return {
-      rows: [`${query}${first}`, `${query}${first + 1}`],
+      rows: named(`${query}${first}`, `${query}${first + 1}`),
       hasMore: Number(page) < pages,
       total: pages * 2,
     };
   };
+  const row = (name: string) => result.current.rows.find((each) => each.name === name)!;
   return {
     result,
     unmount,
+    row,
     asked: () => calls.map((call) => call.asked),
-    rows: () => result.current.rows.join(' '),
+    rows: () => result.current.rows.map(({ name }) => name).join(' '),
     load: (query: string) => act(async () => void result.current.pager.load(query)),
     end: () => act(async () => void result.current.pager.loadMore()),
+    drop: (...names: string[]) => act(async () => result.current.pager.drop(names.map(row))),
     answer: (index: number) => act(async () => calls[index].settle(pageOf(calls[index].asked))),
-    reply: (index: number, reply: PageReply<string>) => act(async () => calls[index].settle(reply)),
+    reply: (index: number, reply: Reply) => act(async () => calls[index].settle(reply)),
     fail: (index: number) => act(async () => calls[index].settle()),
   };
 }
@@ -144,7 +151,7 @@ const cases: [name: string, run: (list: List) => Promise<unknown>, asked: string
     'a first page fetched elsewhere takes over from one on its way',
     async ({ result, load, answer, end }) => {
       await load('a');
-      await act(async () => result.current.pager.take({ rows: ['c1'], hasMore: true }, 'c'));
+      await act(async () => result.current.pager.take({ rows: named('c1'), hasMore: true }, 'c'));
       await answer(0);
       await end();
       await answer(1);
@@ -165,10 +172,62 @@ const cases: [name: string, run: (list: List) => Promise<unknown>, asked: string
     ['a 1', 'a 2', 'a 1'],
     'a1 a2',
   ],
+  [
+    'rows that the app hides: the list goes on by itself until one fits, and not after it has closed',
+    async ({ load, answer, end, unmount }) => {
+      await load('h');
+      await answer(0);
+      await answer(1);
+      await end();
+      await answer(2);
+      await load('h');
+      unmount();
+      await answer(3);
+    },
+    ['h 1', 'h 2', 'h 3', 'h 1'],
+    'h4 h5 h6',
+  ],
+  [
+    'after a deletion the next page would skip rows, so the first one comes anew',
+    async ({ load, answer, end, drop }) => {
+      await load('a');
+      await answer(0);
+      await end();
+      await drop('a1');
+      await answer(1);
+      await answer(2);
+      await end();
+      await answer(3);
+    },
+    ['a 1', 'a 2', 'a 1', 'a 2'],
+    'a1 a2 a3 a4',
+  ],
+  [
+    'a deletion that leaves nothing to see asks by itself',
+    async ({ load, answer, drop }) => {
+      await load('a');
+      await answer(0);
+      await drop('a1', 'a2');
+    },
+    ['a 1', 'a 1'],
+    '',
+  ],
+  [
+    'rows of an unexpected shape',
+    async ({ load, reply, end }) => {
+      await load('a');
+      await reply(0, { rows: [null, ...named('a1'), 'text'] as Row[], hasMore: true });
+      await end();
+      await reply(1, { rows: {} as Row[], hasMore: true });
+      await end();
+    },
+    ['a 1', 'a 2'],
+    'a1',
+  ],
 ];
 
 test.each(cases)('%s', async (_, run, asked, rows) => {
-  const list = openList();
+  const list = openList({ hidden: 'h1 h2 h3' });
   await run(list);
   expect(list.asked()).toEqual(asked);
   expect(list.rows()).toBe(rows);
@@ -182,6 +241,8 @@ test('an end reached during a refresh that fails can be asked for again', async 
   await end();
   await fail(1);
   expect(result.current).toMatchObject({ hasFailed: true, hasMore: true, running: undefined });
+  await act(async () => result.current.pager.take({ rows: named('b1'), hasMore: true }, 'b'));
+  expect(result.current.hasFailed).toBe(false);
 });
 
 test('a list is empty only after an answer without rows', async () => {
@@ -203,17 +264,20 @@ test('a list is empty only after an answer without rows', async () => {
 });
 
 test('ticks stay with their rows: a further page adds none, a new first page drops them', async () => {
-  const { result, load, answer, end } = openList();
+  const { result, row, load, answer, end } = openList();
+  const ticked = () => result.current.ticked.map(({ name }) => name);
   await load('a');
   await answer(0);
   act(() => result.current.tickAll());
+  expect(result.current.areAllTicked).toBe(true);
   await end();
   await answer(1);
-  expect(result.current.ticked).toEqual(['a1', 'a2']);
-  act(() => result.current.tick('a1', false));
-  act(() => result.current.tick('a3', true));
-  expect(result.current.ticked).toEqual(['a2', 'a3']);
+  expect(ticked()).toEqual(['a1', 'a2']);
+  expect(result.current.areAllTicked).toBe(false);
+  act(() => result.current.tick(row('a1'), false));
+  act(() => result.current.tick(row('a3'), true));
+  expect(ticked()).toEqual(['a2', 'a3']);
   await load('b');
   await answer(2);
-  expect(result.current.ticked).toEqual([]);
+  expect(ticked()).toEqual([]);
 });

@@ -1,6 +1,13 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-export type PageReply<Row> = { rows: readonly Row[]; hasMore: boolean; total?: number };
+import { asList } from '../../store/common/lists';
+
+/** The rows of an answer, which can have any shape: no list is an empty one, and an entry that is no record is dropped. */
+export const readRows = <Row>(answer: unknown) =>
+  asList<Row>(answer).filter((row) => typeof row === 'object' && row !== null);
+
+/** `rows` as the service sent them; what they hold is read here. */
+export type PageReply<Row> = { rows: readonly Row[] | null | undefined; hasMore: boolean; total?: number };
 
 /** Gives a page, or nothing after a failure. `isFresh` tells that no rows of an earlier answer are shown. */
 export type FetchPage<Row, Query> = (
@@ -11,7 +18,8 @@ export type FetchPage<Row, Query> = (
 
 export type PagerState<Row> = {
   rows: readonly Row[];
-  total: number;
+  /** How many there are on all pages; missing until an answer has told. */
+  total?: number;
   hasMore: boolean;
   running?: 'first' | 'refresh' | 'next';
   /** The newest question was answered, and there is nothing: neither still on its way nor failed. */
@@ -20,19 +28,26 @@ export type PagerState<Row> = {
   hasFailed: boolean;
 };
 
+const nothing = { rows: [], total: undefined, hasMore: false, isEmpty: false, hasFailed: false };
+
 /**
  * The rows of a paged list and the exact query that they answer. Only the newest first page counts, and a next page
  * repeats the query of the rows shown; whatever is on its way for an older one is dropped.
  */
 export class Pager<Row, Query> {
-  private state: PagerState<Row> = { rows: [], total: 0, hasMore: false, isEmpty: false, hasFailed: false };
+  private state: PagerState<Row> = nothing;
+  /** `page` is the last one taken; after a deletion 0, so that the first one comes next. */
   private shown?: { query: Query; page: number };
   private asked?: Query;
-  /** Raised by every first page, so that an older reply is known by its number. */
+  /** Raised by whatever makes the answers on their way worthless; an older reply is known by its number. */
   private newest = 0;
   private readonly listeners = new Set<() => void>();
 
-  constructor(private readonly fetchPage: FetchPage<Row, Query>) {}
+  /** `isShown` hides rows that the service can't leave out itself. */
+  constructor(
+    private readonly fetchPage: FetchPage<Row, Query>,
+    private readonly isShown: (row: Row, query: Query) => boolean = () => true,
+  ) {}
 
   getState = () => this.state;
 
@@ -64,12 +79,10 @@ export class Pager<Row, Query> {
   };
 
   /** Shows a first page that was fetched elsewhere, such as the answer to a deletion. */
-  take = ({ rows, hasMore, total = 0 }: PageReply<Row>, query: Query) => {
+  take = (reply: PageReply<Row>, query: Query) => {
     this.newest++;
     this.asked = query;
-    this.shown = { query, page: 1 };
-    const isEmpty = rows.length === 0;
-    this.change({ rows, total, hasMore: hasMore && !isEmpty, running: undefined, isEmpty });
+    return this.add(reply, { query, page: 1 });
   };
 
   /** For the end of the list, which may be reached more than once before the page has come. */
@@ -77,25 +90,60 @@ export class Pager<Row, Query> {
     const { shown, newest } = this;
     if (!shown || !this.state.hasMore || this.state.running) return;
     this.change({ running: 'next', hasFailed: false });
-    const page = shown.page + 1;
-    const reply = await this.fetchPage(shown.query, page, false);
+    const next = { ...shown, page: shown.page + 1 };
+    const reply = await this.fetchPage(next.query, next.page, false);
     if (newest !== this.newest) return;
-    if (!reply) return this.change({ running: undefined, hasFailed: true });
-    this.shown = { ...shown, page };
-    this.change({
-      rows: [...this.state.rows, ...reply.rows],
-      total: reply.total ?? this.state.total,
-      hasMore: reply.hasMore && reply.rows.length > 0,
-      running: undefined,
-    });
+    if (reply) return this.add(reply, next);
+    this.change({ running: undefined, hasFailed: true });
   };
 
-  /** Takes the rows away before the list turns to something else; the total stays unless it is dropped too. */
-  clear = (dropsTotal = false) => {
+  /** Puts a page behind those before it, and goes on by itself while there is nothing new to see. */
+  private async add(reply: PageReply<Row>, shown: { query: Query; page: number }) {
+    const before = shown.page === 1 ? nothing : this.state;
+    const sent = readRows<Row>(reply.rows);
+    const fitting = sent.filter((row) => this.isShown(row, shown.query));
+    const rows = [...before.rows, ...fitting];
+    const hasMore = reply.hasMore && sent.length > 0;
+    this.shown = shown;
+    this.change({
+      ...{ rows, hasMore, running: undefined, hasFailed: false },
+      total: reply.total ?? before.total,
+      isEmpty: !hasMore && rows.length === 0,
+    });
+    if (fitting.length === 0) await this.goOn();
+  }
+
+  private async goOn() {
+    const isOpen = this.listeners.size > 0;
+    if (isOpen) await this.loadMore();
+  }
+
+  /**
+   * Takes deleted rows away when no new first page came with the answer. The service's pages have moved up by then: a
+   * next one would skip rows, so the end of the list asks for the first page anew.
+   */
+  drop = (gone: readonly Row[]) => {
+    if (!this.shown) return;
+    const { rows: old, total, hasMore, running } = this.state;
+    const rows = old.filter((row) => !gone.includes(row));
+    this.shown = { ...this.shown, page: 0 };
+    this.change({
+      rows,
+      total: total && total - (old.length - rows.length),
+      isEmpty: !hasMore && !running && rows.length === 0,
+    });
+    if (running === 'next') {
+      this.newest++;
+      this.change({ running: undefined });
+    }
+    if (running === 'next' || rows.length === 0) void this.goOn();
+  };
+
+  /** Takes everything away before the list turns to something else. */
+  clear = () => {
     this.newest++;
     this.asked = this.shown = undefined;
-    const total = dropsTotal ? 0 : this.state.total;
-    this.change({ rows: [], total, hasMore: false, running: undefined, isEmpty: false });
+    this.change({ ...nothing, running: undefined });
   };
 
   /** Whether this query is on its way or answered already. */
@@ -108,11 +156,11 @@ export const isBeforeLast = ({ total_pages }: { total_pages?: number }, page: nu
   page < Number(total_pages);
 
 /**
- * A pager for as long as a screen is open. `fetchPage` is taken at the first drawing: what can change belongs in
+ * A pager for as long as a screen is open. Its functions are taken at the first drawing: what can change belongs in
  * the query.
  */
-export const useNewPager = <Row, Query>(fetchPage: FetchPage<Row, Query>) =>
-  useState(() => new Pager(fetchPage))[0];
+export const useNewPager = <Row, Query>(...given: ConstructorParameters<typeof Pager<Row, Query>>) =>
+  useState(() => new Pager(...given))[0];
 
 function usePagerState<Row>(pager: Pager<Row, any>) {
   const [state, setState] = useState(pager.getState);
@@ -122,8 +170,8 @@ function usePagerState<Row>(pager: Pager<Row, any>) {
 }
 
 /** A pager and what it shows. */
-export function usePager<Row, Query>(fetchPage: FetchPage<Row, Query>) {
-  const pager = useNewPager(fetchPage);
+export function usePager<Row, Query>(...given: ConstructorParameters<typeof Pager<Row, Query>>) {
+  const pager = useNewPager(...given);
   return { pager, ...usePagerState(pager) };
 }
 

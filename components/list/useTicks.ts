@@ -10,9 +10,13 @@ export function useTicks<Row>() {
     setMarked((old) => new Set(isOn ? [...old, row] : [...old].filter((other) => other !== row)));
   }, []);
   const untickAll = useCallback(() => setMarked((old) => (old.size ? new Set() : old)), []);
-  const ticksOf = (rows: readonly Row[]) => ({
-    ticked: rows.filter((row) => marked.has(row)),
-    tickAll: () => setMarked(new Set(rows)),
-  });
+  const ticksOf = (rows: readonly Row[]) => {
+    const ticked = rows.filter((row) => marked.has(row));
+    return {
+      ticked,
+      areAllTicked: rows.length > 0 && ticked.length === rows.length,
+      tickAll: () => setMarked(new Set(rows)),
+    };
+  };
   return { marked, tick, untickAll, ticksOf };
 }

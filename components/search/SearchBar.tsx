@@ -18,6 +18,8 @@ type Props<Field extends SearchField> = {
   searchTxt?: string;
   onSearch?: () => void;
   keyboardType?: KeyboardTypeOptions;
+  /** Leaving the field or submitting it from the keyboard searches nothing. */
+  onlyButtonSearches?: boolean;
 };
 
 const PAUSE = 300;
@@ -31,6 +33,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     searchTxt = '',
     onSearch,
     keyboardType = 'default',
+    onlyButtonSearches = false,
   } = props;
   const [chosen, setChosen] = useState(dropdownData[0].label);
   const newest = useRef(onSearch);
@@ -39,7 +42,11 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
   });
   const [searchLater] = useState(() => debounce((run: () => void) => run(), PAUSE));
   useEffect(() => searchLater.cancel, [searchLater]);
-  const endSoon = () => searchLater(() => newest.current?.());
+  const isChoosing = useRef(false);
+  const endSoon = () => {
+    // The list of fields takes the focus. What was typed belongs to the field that was chosen before.
+    if (!onlyButtonSearches && !isChoosing.current) searchLater(() => newest.current?.());
+  };
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const hasSearched = useRef(false);
   const endEditing = () => {
@@ -68,6 +75,13 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         valueField="label"
         value={chosen}
         onChange={choose}
+        onFocus={() => {
+          searchLater.cancel();
+          isChoosing.current = true;
+        }}
+        onBlur={() => {
+          isChoosing.current = false;
+        }}
         maxHeight={300}
         style={styles.dropdown}
         containerStyle={styles.list}
@@ -87,7 +101,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         // A browser knows no end of editing.
         onBlur={endEditing}
         onSubmitEditing={endSoon}
-        returnKeyType="search"
+        returnKeyType={onlyButtonSearches ? 'done' : 'search'}
         keyboardType={keyboardType}
         autoCorrect={false}
         style={styles.input}

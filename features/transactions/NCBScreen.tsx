@@ -7,7 +7,6 @@ import { Cells, ListCard } from '../../components/cards/ListCard';
 import { ScreenBusy } from '../../components/kit/ScreenBusy';
 import { PagedList } from '../../components/list/PagedList';
 import { usePager } from '../../components/list/pager';
-import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
@@ -49,7 +48,7 @@ export function NCBScreen() {
   const bar = useRef<DateRangeBarHandle>(null);
   const shown = usePager<RecoveryCase, typeof ALL>(async (days) => {
     const reply = await dispatch(getPypList({ executive_code, ...days }));
-    return reply && { rows: Array.isArray(reply) ? reply : [], hasMore: false };
+    return reply && { rows: reply, hasMore: false };
   });
   const { pager, running } = shown;
 
@@ -83,6 +82,6 @@ export function NCBScreen() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
+  screen: { flex: 1 },
   rows: { flex: 1 },
 });

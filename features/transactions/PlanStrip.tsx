@@ -1,6 +1,8 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../components/kit/ZVText';
+import { readRows } from '../../components/list/pager';
+import { RowGuard } from '../../components/list/RowGuard';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { widthScale } from '../../utils/scale';
@@ -17,8 +19,10 @@ const PlanCard = ({ name, policies, amount }: Plan) => (
   </View>
 );
 
+type Props<Row> = { rows: readonly Row[] | undefined; toPlan: (row: Row) => Plan };
+
 /** How much the partner has sold of each plan. */
-export const PlanStrip = ({ plans }: { plans: Plan[] }) => (
+export const PlanStrip = <Row,>({ rows, toPlan }: Props<Row>) => (
   <View>
     <ScrollView
       horizontal
@@ -26,8 +30,8 @@ export const PlanStrip = ({ plans }: { plans: Plan[] }) => (
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.strip}
     >
-      {plans.map((plan, index) => (
-        <PlanCard key={index} {...plan} />
+      {readRows<Row>(rows).map((row, index) => (
+        <RowGuard key={index} row={row} render={(plan) => <PlanCard {...toPlan(plan)} />} />
       ))}
     </ScrollView>
   </View>

@@ -4,6 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CardView } from '../../components/cards/CardView';
 import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
+import { readRows } from '../../components/list/pager';
 import { Dots } from '../../components/pictures/Dots';
 import { IconDisc, type IconName } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
@@ -14,20 +15,21 @@ import { writeDay } from '../../utils/dates';
 import type { HealthOrder, LifeOrder } from './slices/rows';
 
 type Document = NonNullable<HealthOrder['policies_details']>[number];
+type LifeDocument = NonNullable<LifeOrder['policydocuments']>[number];
 type Props = {
   icon: IconName;
   planType?: string;
   plan?: string;
   customer: { name?: string; gender?: string; email?: string; mobile_no?: string };
   dates: Record<string, string | undefined>;
-  documents?: Document[];
+  documents: Document[];
 };
 
 const dots = <Dots />;
 function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) {
   const dispatch = useAppDispatch();
   const showDocuments = () => {
-    if (documents?.length) dispatch(showModal('DOWNLOADBOTTOM', { show: true, data: documents }));
+    if (documents.length) dispatch(showModal('DOWNLOADBOTTOM', { show: true, data: documents }));
     else alert('', 'No Document found');
   };
   return (
@@ -93,7 +95,7 @@ export const TrivonaTransactionCard = memo(function TrivonaTransactionCard(order
         mobile_no: order.customer_phone_no,
       }}
       dates={{ 'Valid from': order.valid_from, 'Expires on': order.expired_on }}
-      documents={order.policies_details}
+      documents={readRows<Document>(order.policies_details)}
     />
   );
 });
@@ -106,7 +108,7 @@ export const ZVLifeCard = memo(function ZVLifeCard(order: LifeOrder) {
       plan={order.plan?.name}
       customer={order.customer ?? {}}
       dates={{ 'Purchase Date': order.transaction_date, 'Expires on': order.expiry_date }}
-      documents={order.policydocuments?.map((file) => ({
+      documents={readRows<LifeDocument>(order.policydocuments).map((file) => ({
         ...file,
         NAME: file.document_type,
         DOC_LINK: file.document,

@@ -1,11 +1,9 @@
 import type { ReactElement } from 'react';
 
 import {
-  chosenAt,
-  customRange,
+  chosenDays,
   dateCategory,
   joinedAt,
-  lastDays,
   listOnly,
   nameSearch,
   optionsOf,
@@ -35,12 +33,6 @@ import type {
   LifePlanSummary,
   LoanLead,
 } from './slices/rows';
-
-/** The two days of the date filter, its first category; nothing for "All Time". */
-function chosenDays(selection: FilterSelection | null, format: string) {
-  const [date] = chosenAt(selection, 0);
-  return typeof date?.value === 'number' ? lastDays(date.value, format) : customRange(date, format);
-}
 
 const healthFilters = [
   dateCategory('all_time'),
@@ -84,7 +76,7 @@ const healthSearch: ListSearchField<orders.HealthOrderQuery>[] = [
   { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
 ];
 const toHealthQuery = (selection: FilterSelection | null): orders.HealthOrderQuery => ({
-  date: chosenDays(selection, 'YYYY-MM-DD')?.join(',') ?? joinedAt(selection, 0),
+  date: chosenDays(selection, 0, 'YYYY-MM-DD')?.join(',') ?? joinedAt(selection, 0),
   plan_name: joinedAt(selection, 1),
   age: joinedAt(selection, 2),
   members: joinedAt(selection, 3),
@@ -94,13 +86,14 @@ const renderHealthOrder = (order: HealthOrder) => <TrivonaTransactionCard {...or
 
 /** Stands before the name of each plan. */
 const BRAND = 'ZV Health';
-const HealthPlans = ({ side = [] }: ListHandle<HealthOrderPage, HealthOrder, HealthPlanSummary[]>) => (
+const HealthPlans = ({ side }: ListHandle<HealthOrderPage, HealthOrder, HealthPlanSummary[]>) => (
   <PlanStrip
-    plans={side.map((plan) => ({
+    rows={side}
+    toPlan={(plan) => ({
       name: plan['Plan Name']?.slice(BRAND.length).trim(),
       policies: plan['Total Policy'],
       amount: plan['Total Amount'],
-    }))}
+    })}
   />
 );
 
@@ -156,7 +149,7 @@ const lifeSearch: ListSearchField<orders.LifeOrderQuery>[] = [
   { id: '3', label: 'Policy No', param: 'policy_number', write: trimmed },
 ];
 const toLifeQuery = (selection: FilterSelection | null): orders.LifeOrderQuery => ({
-  date: chosenDays(selection, 'DD/MM/YYYY')?.join(',') ?? '',
+  date: chosenDays(selection, 0, 'DD/MM/YYYY')?.join(',') ?? '',
   plan_name: joinedAt(selection, 1),
   status: joinedAt(selection, 2),
 });
@@ -164,11 +157,8 @@ const renderLifeOrder = (order: LifeOrder) => <ZVLifeCard {...order} />;
 
 const LifePlans = ({ side }: ListHandle<CountedPage<LifeOrder>, LifeOrder, LifePlanSummary>) => (
   <PlanStrip
-    plans={(side?.result ?? []).map(({ category_name, nop, premium }) => ({
-      name: category_name,
-      policies: nop,
-      amount: premium,
-    }))}
+    rows={side?.result}
+    toPlan={({ category_name, nop, premium }) => ({ name: category_name, policies: nop, amount: premium })}
   />
 );
 
@@ -200,7 +190,7 @@ const leadFilters = (lenders: string[] = []) => [
   severalOf(2, 'Lender Name', optionsOf(lenders.map((name) => [name, name]))),
 ];
 const toDates = (selection: FilterSelection | null, format: string): orders.LeadQuery => {
-  const [start_date = '', end_date = ''] = chosenDays(selection, format) ?? [];
+  const [start_date = '', end_date = ''] = chosenDays(selection, 0, format) ?? [];
   return { start_date, end_date };
 };
 

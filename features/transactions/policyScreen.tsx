@@ -21,10 +21,7 @@ type PolicyPage = NextPage<Policy> & CountedPage<Policy>;
 type List = ListProps<PolicyPage, Policy, MotorQuery, unknown>;
 
 /** What one line of business has of its own. */
-type Line<Insurer> = Pick<
-  List,
-  'fetch' | 'hasMore' | 'top' | 'tabs' | 'dropsTotal' | 'refreshesSide' | 'emptyCategory'
-> & {
+type Line<Insurer> = Pick<List, 'fetch' | 'hasMore' | 'top' | 'tabs' | 'refreshesSide' | 'emptyCategory'> & {
   insurers: (executive_code?: string) => Thunk<Promise<Insurer[] | undefined>>;
   toInsurer: (insurer: Insurer) => [title: string, value: number];
   hasVehicle?: boolean;

@@ -80,7 +80,6 @@ export const CVScreen = policyScreen({
   insurers: policies.getCVInsurerList,
   top: <ProductTabs index={2} />,
   tabs: [COMPREHENSIVE, SATP],
-  dropsTotal: true,
   emptyCategory: 'Commercial Vehicle',
 });
 
