@@ -64,6 +64,21 @@ test('the window and the insurer narrow the list, and pulling it shows all again
   await expect(page.getByText('Total Policy 25')).toBeVisible();
 });
 
+test('a pull that ends over a disabled button refreshes too', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'CKYCScreen');
+  const button = page.getByText('Proceed').first();
+  await expect(button).toBeVisible();
+  await expect(page.getByRole('dialog')).toHaveCount(0);
+  const { x, y } = (await button.boundingBox())!;
+  await page.mouse.move(x + 5, y - 120);
+  await page.mouse.down();
+  await page.mouse.move(x + 5, y + 5, { steps: 5 });
+  await page.mouse.up();
+  await expect.poll(() => backend.control.calls.filter(({ api }) => api === 'ckycMotor').length).toBe(2);
+  await expect(page.getByLabel('Refreshing')).toHaveCount(0);
+});
+
 test('scrolling goes on to the last row, also past a page that failed', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');

@@ -1,12 +1,16 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { ZVButton } from '../components/kit/ZVButton';
 import { ZVText } from '../components/kit/ZVText';
+import { usePager } from '../components/list/pager';
+import { PagedList } from '../components/list/PagedList';
+import { FilterButton } from '../components/search/FilterButton';
 import { FilterSheet } from '../components/search/FilterSheet';
 import { type FilterCategory, setInitialState } from '../components/search/filterSelection';
 import { SearchBar } from '../components/search/SearchBar';
 import { TabBar } from '../components/search/TabBar';
+import { pause } from '../utils/pause';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
@@ -55,6 +59,31 @@ const searchFields = [
   { id: '3', label: 'Customer Name' },
 ];
 
+type Row = { id: number };
+async function loadPage(_: string, page: number) {
+  await pause(1500);
+  return { rows: Array.from({ length: 10 }, (__, i) => ({ id: page * 10 + i - 9 })), hasMore: page < 3 };
+}
+const renderRow = ({ id }: Row) => <ZVText style={{ paddingVertical: 8 }}>{`Row ${id}`}</ZVText>;
+
+function Rows() {
+  const shown = usePager<Row, string>(loadPage);
+  const { pager } = shown;
+  useEffect(() => void pager.load(''), [pager]);
+  return (
+    <View style={{ height: 260 }}>
+      <PagedList
+        {...shown}
+        showsLoading
+        header={<ZVText fontType="bold">A header scrolls with the rows</ZVText>}
+        renderRow={renderRow}
+        onRefresh={() => void pager.load('', 'refresh')}
+        empty={<ZVText>Nothing found</ZVText>}
+      />
+    </View>
+  );
+}
+
 function Search() {
   const [text, setText] = useState('');
   const [searched, setSearched] = useState<string[]>([]);
@@ -79,6 +108,15 @@ function Search() {
           initialSelectedIndex={2}
           onChange={() => {}}
         />
+      </Piece>
+      <Piece name="FilterButton">
+        <View style={{ flexDirection: 'row' }}>
+          <FilterButton isActive={false} onPress={() => setOpen(true)} />
+          <FilterButton isActive onPress={() => setOpen(true)} />
+        </View>
+      </Piece>
+      <Piece name="PagedList">
+        <Rows />
       </Piece>
       <Piece name="FilterSheet">
         <ZVButton value="Open filters" buttonType="wired" onPress={() => setOpen(true)} />

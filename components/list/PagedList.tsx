@@ -37,14 +37,17 @@ type Props<Row> = PagerState<Row> & {
 
 const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?? ''}${index}`;
 
+const spinner = <ActivityIndicator size="large" color={colors.primary} />;
+
 /** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
 function Rows<Row>(props: Props<Row>) {
   const { pager, rows, running, hasMore, isEmpty, hasFailed, renderRow, onRefresh, empty } = props;
-  const { endThreshold = 0.5, hasMoreButton = false, header, showsLoading, ref } = props;
+  const { endThreshold = 0.5, hasMoreButton = false, header, showsLoading = false, ref } = props;
   const renderItem = useCallback<ListRenderItem<Row>>(
     ({ item }) => <RowGuard row={item} render={renderRow} />,
     [renderRow],
   );
+  const isWaiting = showsLoading && running === 'first';
   const needsButton = hasMore && !running && (hasMoreButton || hasFailed);
   return (
     <FlashList
@@ -60,7 +63,7 @@ function Rows<Row>(props: Props<Row>) {
       maintainVisibleContentPosition={{ disabled: true }}
       refreshControl={
         <RefreshControl
-          refreshing={running === 'refresh' || (!!showsLoading && running === 'first')}
+          refreshing={running === 'refresh' || (isWaiting && rows.length > 0)}
           onRefresh={onRefresh}
           colors={[colors.primary]}
           tintColor={colors.primary}
@@ -71,10 +74,10 @@ function Rows<Row>(props: Props<Row>) {
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
       ListHeaderComponent={header}
-      ListEmptyComponent={isEmpty ? empty : null}
+      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
       ListFooterComponent={
         <View style={styles.footer}>
-          {running === 'next' && <ActivityIndicator size="large" color={colors.primary} />}
+          {running === 'next' && spinner}
           {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
         </View>
       }

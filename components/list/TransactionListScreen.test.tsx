@@ -1,13 +1,15 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { RefreshControl, Text } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { store } from '../../store';
+import { pause } from '../../utils/pause';
+import { joinedAt, optionsOf, severalOf } from './filterParams';
 import { type ListHandle, type RowContext, TransactionListScreen } from './TransactionListScreen';
 
 type Lead = { id: number };
 type Reply = { leads: Lead[]; pages: number };
-type Query = { name?: string };
+type Query = { name?: string; text?: string; product?: string };
 
 const renderLead = (lead: Lead, given: RowContext<Lead, Query>) => {
   return <Text onPress={() => given.tick(lead, !given.marked.has(lead))}>{`lead ${lead.id}`}</Text>;
@@ -58,4 +60,72 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
   await act(async () => fireEvent.press(screen.getByLabelText('Search')));
   await act(async () => void store.dispatch({ type: 'LEAD_SAVED' }));
   expect(asked).toEqual(['1', '2', 'a1', 'a1']);
+});
+
+test('a list that starts filtered: a cleared filter is another question, a new tab or a pull goes back', async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  const asked: string[] = [];
+  const sides = jest.fn(async () => ['Car', 'Health']);
+  const tab = (id: number, title: string) => ({ id, title, params: { name: title } });
+  const broken = { id: 2, title: {} as string };
+  render(
+    <Provider store={store}>
+      <TransactionListScreen<
+        { rows: { id: number; title: string }[] },
+        { id: number; title: string },
+        Query,
+        string[]
+      >
+        fetch={({ name, product = 'any' }) =>
+          async () => {
+            asked.push(`${name} ${product}`);
+            return { rows: [{ id: 1, title: 'one' }, broken, { id: 3, title: 'three' }] };
+          }}
+        rowsOf={(reply) => reply.rows}
+        hasMore={() => false}
+        renderRow={({ title }) => <Text>{title}</Text>}
+        searchFields={[{ id: '1', label: 'Name', param: 'text', also: () => ({ product: 'searched' }) }]}
+        tabs={[tab(1, 'Due'), tab(2, 'Missed')]}
+        side={() => sides}
+        refreshesSide
+        filters={(products = ['Car']) => [
+          {
+            ...severalOf(1, 'Product', optionsOf(products.map((name) => [name, name]))),
+            initialSelectedIndex: 0,
+          },
+        ]}
+        toParams={(selection) => (selection ? { product: joinedAt(selection, 0) } : {})}
+        startsFiltered
+        emptyCategory="Leads"
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+  // The row in the middle can't be drawn.
+  expect([screen.queryByText('one'), screen.queryByText('three')]).not.toContain(null);
+
+  const press = (label: string) => act(async () => fireEvent.press(screen.getByLabelText(label)));
+  const search = async () => {
+    fireEvent.changeText(screen.getByLabelText('Search Name'), 'a');
+    await press('Search');
+  };
+  await search();
+  // Opening the filters leaves the search field, which must not search behind them.
+  fireEvent(screen.getByLabelText('Search Name'), 'blur');
+  await press('Filter, active');
+  await act(() => pause(350));
+  for (const label of ['Clear Filters', 'Close', 'Search']) await press(label);
+  expect(screen.getByLabelText('Filter')).toBeTruthy();
+  await press('Missed');
+  await search();
+  await act(async () => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  expect(asked).toEqual([
+    'Due Car',
+    'Due searched',
+    'Due any',
+    'Missed Car',
+    'Missed searched',
+    'Missed Car',
+  ]);
+  expect(sides).toHaveBeenCalledTimes(3);
 });

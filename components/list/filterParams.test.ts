@@ -1,5 +1,5 @@
 import type { FilterOption, FilterSelection } from '../search/filterSelection';
-import { customRange, joinedAt, lastDays, nameSearch } from './filterParams';
+import { chosenDays, customRange, joinedAt, nameSearch, nextDays } from './filterParams';
 
 const selected = (...selectedFilters: FilterOption[]): FilterSelection => [
   { id: 1, title: '', selectedFilters },
@@ -18,10 +18,12 @@ test('a name is searched by its parts', () => {
   expect(nameSearch('  ab cd ef ')).toBe('ab,cd ef');
 });
 
-test('the last days end today, however long the app has been open', () => {
+test('a number of days is counted from today, however long the app has been open', () => {
+  const week = selected({ id: 1, title: '', value: 7 });
   jest.useFakeTimers({ now: new Date('2024-05-10T12:00:00') });
-  expect(lastDays(7, 'YYYY-MM-DD')).toEqual(['2024-05-03', '2024-05-10']);
+  expect(chosenDays(week, 0, 'YYYY-MM-DD')).toEqual(['2024-05-03', '2024-05-10']);
   jest.setSystemTime(new Date('2024-05-12T12:00:00'));
-  expect(lastDays(7, 'DD/MM/YYYY')).toEqual(['05/05/2024', '12/05/2024']);
+  expect(chosenDays(week, 0, 'DD/MM/YYYY')).toEqual(['05/05/2024', '12/05/2024']);
+  expect(chosenDays(week, 0, 'DD/MM/YYYY', nextDays)).toEqual(['12/05/2024', '19/05/2024']);
   jest.useRealTimers();
 });

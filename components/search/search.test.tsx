@@ -1,5 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
+import { Dropdown } from '../kit/Dropdown';
 import { SearchBar } from './SearchBar';
 import { TabBar } from './TabBar';
 
@@ -45,6 +46,37 @@ test('a search follows the end of editing with the newest text, once, and never 
   unmount();
   jest.runAllTimers();
   expect(searched).toHaveLength(2);
+});
+
+test('opening the list of fields cancels the search, and where only the button searches, nothing else does', async () => {
+  const search = jest.fn();
+  const bar = (onlyButtonSearches: boolean) => (
+    <SearchBar
+      dropdownData={fields}
+      onChangeText={jest.fn()}
+      onDropDown={jest.fn()}
+      onSearch={search}
+      onlyButtonSearches={onlyButtonSearches}
+    />
+  );
+  const { rerender } = render(bar(false));
+  await act(async () => {});
+  const leave = () => {
+    for (const event of ['blur', 'submitEditing'])
+      fireEvent(screen.getByLabelText('Search Policy No.'), event);
+  };
+  const list = () => screen.UNSAFE_getByType(Dropdown).props;
+  leave();
+  list().onFocus();
+  leave(); // a phone's field loses the focus only now
+  act(() => jest.runAllTimers());
+  list().onBlur();
+  rerender(bar(true));
+  leave();
+  act(() => jest.runAllTimers());
+  expect(search).not.toHaveBeenCalled();
+  fireEvent.press(screen.getByRole('button', { name: 'Search' }));
+  expect(search).toHaveBeenCalledTimes(1);
 });
 
 test('a tab tells of a change only', () => {

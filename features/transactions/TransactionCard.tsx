@@ -33,7 +33,7 @@ const Value = ({ label, value, isAmount, hasStar }: ValueProps) => (
 export const TransactionCard = memo(function TransactionCard(policy: Props) {
   const { payment_status, vehicle_number, sum_insured, total_odpremium } = policy;
   // The service sends null for a number that isn't there yet.
-  const policy_number = policy.policy_number ?? '';
+  const policy_number = String(policy.policy_number ?? '');
   return (
     <View style={styles.card}>
       <View style={styles.head}>
