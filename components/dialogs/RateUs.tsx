@@ -35,7 +35,7 @@ export function RateUs({ show, navigation }: Props) {
             key={star}
             accessibilityRole="button"
             accessibilityLabel={`${star} of 5 stars`}
-            accessibilityState={{ selected: star === starCount }}
+            aria-selected={star === starCount}
             onPress={() => setStarCount(star)}
           >
             <MaterialIcons

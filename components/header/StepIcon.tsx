@@ -69,7 +69,7 @@ export function StepIcon(props: Props) {
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`${props.stepNum} ${props.label ?? ''} ${props.status}`}
-      accessibilityState={{ selected: isActiveStep }}
+      aria-selected={isActiveStep}
       onPress={() => props.onPress?.()}
       style={({ pressed }) => [styles.step, pressed && styles.pressed]}
     >

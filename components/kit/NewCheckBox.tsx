@@ -36,7 +36,7 @@ export const NewCheckBox = memo(function NewCheckBox({ value = false, onChange, 
     <Pressable
       accessibilityRole="checkbox"
       accessibilityLabel={look.accessibilityLabel}
-      accessibilityState={{ checked }}
+      aria-checked={checked}
       hitSlop={look.hitSlop ?? AROUND}
       onPress={press}
       style={({ pressed }) => [

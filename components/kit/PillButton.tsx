@@ -38,7 +38,7 @@ export function PillButton(props: PillButtonProps) {
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={value}
-        accessibilityState={{ disabled: blocked, busy: isLoading }}
+        aria-busy={isLoading}
         disabled={blocked}
         onPress={() => onPress?.()}
         style={({ pressed }) => [

@@ -15,7 +15,6 @@ export const TextLink = ({ label, onPress, color = colors.inspectionBlue, disabl
   <Pressable
     accessibilityRole="link"
     accessibilityLabel={label}
-    accessibilityState={{ disabled }}
     disabled={disabled}
     hitSlop={{ left: 8, right: 8 }}
     onPress={onPress}

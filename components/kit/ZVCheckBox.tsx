@@ -15,7 +15,7 @@ const box = (color: string) =>
       <Pressable
         accessibilityRole="checkbox"
         accessibilityLabel={accessibilityLabel}
-        accessibilityState={{ checked }}
+        aria-checked={checked}
         hitSlop={12}
         onPress={() => onChange?.(!checked)}
         style={[styles.box, { borderColor: color }]}

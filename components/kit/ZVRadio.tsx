@@ -19,7 +19,7 @@ export const ZVRadioGroup = <Value extends string | number>(props: GroupProps<Va
         key={value}
         accessibilityRole="radio"
         accessibilityLabel={label}
-        accessibilityState={{ checked: value === props.selected }}
+        aria-checked={value === props.selected}
         hitSlop={5}
         onPress={() => props.onPress(value)}
         style={styles.entry}
@@ -38,7 +38,7 @@ export const ZVRadioButton = ({ checked, onPress, accessibilityLabel }: ButtonPr
   <Pressable
     accessibilityRole="radio"
     accessibilityLabel={accessibilityLabel}
-    accessibilityState={{ checked }}
+    aria-checked={checked}
     hitSlop={13}
     onPress={() => onPress?.(!checked)}
     style={styles.button}

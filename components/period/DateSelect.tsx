@@ -75,7 +75,7 @@ const Side = ({ label, day, isActive, onPress }: SideProps) => (
   <Pressable
     accessibilityRole="button"
     accessibilityLabel={label}
-    accessibilityState={{ selected: isActive }}
+    aria-selected={isActive}
     onPress={onPress}
     style={styles.half}
   >

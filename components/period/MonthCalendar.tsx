@@ -65,7 +65,7 @@ export function MonthCalendar({ initial, min, max, marked, onPick }: Props) {
               key={i}
               accessibilityRole="button"
               accessibilityLabel={day.format('D MMMM YYYY')}
-              accessibilityState={{ selected: isMarked }}
+              aria-selected={isMarked}
               disabled={isOut(day)}
               onPress={() => onPick(day)}
               style={[styles.day, i === 0 && { marginLeft: `${first.day() * DAY}%` }]}

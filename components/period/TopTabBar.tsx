@@ -41,7 +41,7 @@ export function TopTabBar({ apiCallOnInitiate = true }: { apiCallOnInitiate?: bo
             key={id}
             accessibilityRole="button"
             accessibilityLabel={label}
-            accessibilityState={{ selected: isChosen }}
+            aria-selected={isChosen}
             onPress={() => {
               reportEvent(event);
               if (id === CUSTOM) setAsking(true);

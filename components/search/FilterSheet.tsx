@@ -148,7 +148,7 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
                 key={id}
                 accessibilityRole="tab"
                 accessibilityLabel={title}
-                accessibilityState={{ selected: i === active }}
+                aria-selected={i === active}
                 onPress={() => setOpened(i)}
                 style={[styles.category, i === active && styles.activeCategory]}
               >

@@ -37,7 +37,7 @@ export function TabBar<Entry extends Tab>({
           key={id}
           accessibilityRole="tab"
           accessibilityLabel={title}
-          accessibilityState={{ selected: i === selected }}
+          aria-selected={i === selected}
           onPress={() => select(i)}
           style={[styles.tab, i === selected && styles.selected, look.textContainerStyle]}
         >

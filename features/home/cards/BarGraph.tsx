@@ -116,7 +116,7 @@ const ModeSwitch = ({ mode, onChange }: { mode: Mode; onChange: (mode: Mode) => 
           key={part.mode}
           accessibilityRole="button"
           accessibilityLabel={part.label}
-          accessibilityState={{ selected: isActive }}
+          aria-selected={isActive}
           onPress={() => onChange(part.mode)}
           style={[styles.part, isActive && { backgroundColor: part.color }]}
         >
