@@ -4,7 +4,7 @@ import { APP, openScreen, openSignedIn } from '../e2e/journey';
 import { store } from '../e2e/storedState';
 import type { startBackend } from '../sample-backend/start';
 
-type Backend = Awaited<ReturnType<typeof startBackend>>;
+export type Backend = Awaited<ReturnType<typeof startBackend>>;
 
 /** A middling phone beside a developer's machine. */
 const SLOWED = 4;
@@ -12,7 +12,7 @@ const ROWS = 1000;
 const FRAMES = 180;
 
 /** Gives the work a page of a browser that knows nothing yet. */
-async function withPage<Result>(browser: Browser, work: (page: Page) => Promise<Result>) {
+export async function withPage<Result>(browser: Browser, work: (page: Page) => Promise<Result>) {
   const context = await browser.newContext({ viewport: { width: 360, height: 740 } });
   // esbuild marks functions with a helper that a page doesn't have.
   await context.addInitScript('globalThis.__name ??= (made) => made');
@@ -23,7 +23,7 @@ async function withPage<Result>(browser: Browser, work: (page: Page) => Promise<
   }
 }
 
-async function slowDown(page: Page) {
+export async function slowDown(page: Page) {
   const session = await page.context().newCDPSession(page);
   await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWED });
 }

@@ -9,14 +9,19 @@ import { chromium } from 'playwright-core';
 
 import { APP } from '../e2e/journey';
 import { startBackend } from '../sample-backend/start';
+import { builtRoutes } from '../scripts/builtRoutes';
 import { firstDownload } from '../scripts/firstDownload.mjs';
 import { androidSize, build, FOLDER } from './builds';
 import { coldLoad, longList, reload, storedChange } from './measures';
 import { median } from './median';
+import { emptyScreens, openScreens, slowest } from './screens';
 
 const { values } = parseArgs({
   options: { 'no-build': { type: 'boolean' }, runs: { type: 'string', default: '5' } },
 });
+
+/** Opening every screen takes long; so many runs do it. */
+const WALKS = 3;
 
 /** `value` is a time in ms, a size in KB, a count, or how many times as much as the thing beside it. */
 type Figure = {
@@ -36,7 +41,9 @@ async function measureTimes() {
     executablePath: execFileSync('sh', ['scripts/browser.sh']).toString().trim(),
     args: [`--host-resolver-rules=${sites.app.resolverRules}`],
   });
+  const routes = builtRoutes().filter((route) => route !== 'Home');
   const runs = [];
+  const walks = [];
   for (let run = 1; run <= Number(values.runs); run++) {
     console.log(`Measuring: ${run} of ${values.runs}`);
     runs.push({
@@ -46,14 +53,16 @@ async function measureTimes() {
       ...(await longList(browser, sites.app)),
       ...(await storedChange(browser, address('change'))),
     });
+    if (run <= WALKS) walks.push(await openScreens(browser, sites.app, routes));
   }
   await browser.close();
   await Promise.all(Object.values(sites).map((site) => site.stop()));
-  return runs;
+  return { runs, walks };
 }
 
 async function measure(): Promise<Figure[]> {
-  const runs = await measureTimes();
+  const { runs, walks } = await measureTimes();
+  console.log(`Screens that showed nothing without parameters: ${emptyScreens(walks).join(', ')}`);
   type Timing = keyof (typeof runs)[number];
   const typical = (name: Timing) => median(runs.map((run) => run[name]));
   const beside = (name: Timing, other: Timing) => ({
@@ -88,6 +97,8 @@ async function measure(): Promise<Figure[]> {
       budget: 5,
     },
     { figure: 'A stored change, with 5 MB beside it', ...beside('full', 'empty'), budget: 2 },
+    { figure: 'The slowest screen until its first content', ...slowest(walks, 'content'), budget: 400 },
+    { figure: 'The longest task while a screen opens', ...slowest(walks, 'task'), budget: 200 },
     { figure: 'Android bundle (Hermes)', value: androidSize() / 1000, unit: 'KB' },
   ];
 }
