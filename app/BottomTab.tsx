@@ -35,10 +35,13 @@ export const BottomTab = () => (
         borderBottomColor: colors.hintColor,
         ...(Platform.OS === 'web' && { boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.12)' }),
       },
+      // As large as the circle of the selected tab.
+      tabBarIconStyle: { width: 44, height: 44 },
       tabBarLabelStyle: {
-        // The longest label fills its tab from edge to edge.
-        marginHorizontal: -5,
-        maxWidth: '120%',
+        // On a small phone the longest label is wider than its tab.
+        marginHorizontal: -10,
+        maxWidth: '140%',
+        flexShrink: 0, // a browser would cut off the feet of its letters
         fontSize: 10,
         fontFamily: fonts.montserratBold,
         textAlign: 'center',

@@ -5,7 +5,8 @@ import { expect, openSignedIn, test } from './journey';
 // A busy machine takes its time for the start.
 const STARTED = { timeout: 40_000 };
 
-const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
+const press = (page: Page, name: string, role: 'button' | 'tab' | 'radio' = 'button') =>
+  page.getByRole(role, { name, exact: true }).click();
 /** The card of one line; its sample figures grow with the length of the period. */
 const card = (page: Page, line: string) => page.getByRole('button', { name: new RegExp(`^${line}, \\d`) });
 
@@ -13,21 +14,33 @@ test('shows the business of the period picked last, whatever comes late', async 
   const releaseFirst = backend.control.hold('getSales');
   await openSignedIn(page, backend);
   await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, ₹0', STARTED);
-  await press(page, 'Last Month');
+  await press(page, 'Last Month', 'tab');
+  await expect(page.getByRole('tab', { name: 'Last Month', selected: true })).toBeVisible();
   await expect(card(page, 'Motor')).toHaveAccessibleName(/^Motor, 1\d\d Policies, ₹\d\d,\d\d,\d\d\d$/);
   const lastMonth = await card(page, 'Motor').getAttribute('aria-label');
   const late = page.waitForResponse(/partner-policy-stats/);
   releaseFirst();
   await (await late).finished();
-  await press(page, 'Custom');
+  await press(page, 'Custom', 'tab');
   await expect(page.getByRole('button', { name: 'Apply' })).toBeVisible();
   await expect(card(page, 'Motor')).toHaveAccessibleName(lastMonth!);
 
   const today = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long' }).format(new Date());
-  await press(page, today);
-  await press(page, today);
+  await press(page, today, 'radio');
+  await press(page, today, 'radio');
   await press(page, 'Apply');
   await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 6 Policies, ₹1,84,350');
+});
+
+test('keeps everything in place when the first offers arrive late', async ({ page, backend }) => {
+  const release = backend.control.hold('addsClouser');
+  await openSignedIn(page, backend);
+  const tile = page.getByRole('button', { name: 'Motor', exact: true });
+  await tile.waitFor(STARTED);
+  const before = await tile.boundingBox();
+  release();
+  await page.getByRole('button', { name: 'Close offers' }).waitFor();
+  expect(await tile.boundingBox()).toEqual(before);
 });
 
 // All that the first signed-in screen asks for, but the partner's record: without that the app doesn't start.

@@ -35,7 +35,7 @@ test('the chart follows the period, on the home tab too, and opens the lists', a
   const motor = page.getByRole('button', { name: 'Open Motor Sales' }).locator('..').getByText('₹');
   await expect(motor).not.toHaveText('₹0');
   const before = (await motor.textContent())!;
-  await page.getByRole('button', { name: 'Last Month' }).last().click();
+  await page.getByRole('tab', { name: 'Last Month' }).last().click();
   await expect(motor).not.toHaveText(before);
   const after = (await motor.textContent())!;
   await page.getByRole('button', { name: 'Open ZV Loans' }).click();

@@ -39,6 +39,8 @@ test('signs in by password after every kind of failure, and leaves no secret rea
 
   await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeDisabled();
   await enterPassword(page, 'certified@', db.secrets.password);
+  await page.getByLabel('Email', { exact: true }).press('Enter');
+  await expect(page.getByLabel('Password', { exact: true })).toBeFocused();
   await press(page, 'Log In');
   await expect(page.getByText('Please enter valid email id')).toBeVisible();
   await enterPassword(page, EMAIL, 'Wrong@123');

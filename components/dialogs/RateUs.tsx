@@ -29,13 +29,13 @@ export function RateUs({ show, navigation }: Props) {
   };
   return (
     <DialogCard show={show} onCancel={close}>
-      <View style={styles.stars}>
+      <View accessibilityRole="radiogroup" style={styles.stars}>
         {[1, 2, 3, 4, 5].map((star) => (
           <Pressable
             key={star}
-            accessibilityRole="button"
+            accessibilityRole="radio"
             accessibilityLabel={`${star} of 5 stars`}
-            aria-selected={star === starCount}
+            aria-checked={star === starCount}
             onPress={() => setStarCount(star)}
           >
             <MaterialIcons

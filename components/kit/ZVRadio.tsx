@@ -20,7 +20,6 @@ export const ZVRadioGroup = <Value extends string | number>(props: GroupProps<Va
         accessibilityRole="radio"
         accessibilityLabel={label}
         aria-checked={value === props.selected}
-        hitSlop={5}
         onPress={() => props.onPress(value)}
         style={styles.entry}
       >
@@ -52,9 +51,9 @@ export const ZVRadioButton = ({ checked, onPress, accessibilityLabel }: ButtonPr
 );
 
 const styles = StyleSheet.create({
-  group: { gap: 10 },
+  group: { columnGap: 10 },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
-  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 34, gap: 10 },
+  entry: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10 },
   circle: {
     width: 20,
     height: 20,

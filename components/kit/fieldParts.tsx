@@ -1,6 +1,6 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import dayjs from 'dayjs';
-import { type ReactNode } from 'react';
+import { type ComponentRef, type ReactNode, type Ref } from 'react';
 import {
   Image,
   type ImageSourcePropType,
@@ -13,6 +13,7 @@ import {
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { DateField } from '../../platform/DateField';
+import type { TextInput } from '../../platform/Text';
 import { type GlyphName } from './ZVImage';
 import { ZVText } from './ZVText';
 
@@ -37,6 +38,8 @@ export type FieldIconName = GlyphName | Exclude<ImageSourcePropType, string> | (
 export type FieldProps = Omit<TextInputProps, 'value' | 'onPress'> & {
   type: FieldKind;
   value?: string | null;
+  /** The text input inside. */
+  ref?: Ref<ComponentRef<typeof TextInput>>;
   leftIcon?: FieldIconName;
   rightIcon?: FieldIconName;
   /** Press of a text field, also on its right icon. */

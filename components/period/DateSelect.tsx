@@ -45,7 +45,7 @@ function Range({ closeModal, onApply, startDate, endDate }: RangeProps) {
 
   return (
     <>
-      <View style={styles.row}>
+      <View accessibilityRole="tablist" style={styles.row}>
         <Side label="Start Date" day={start} isActive={isStart} onPress={() => setSide('start')} />
         <Side label="End Date" day={end} isActive={!isStart} onPress={() => setSide('end')} />
       </View>
@@ -73,7 +73,7 @@ type SideProps = { label: string; day?: Dayjs; isActive: boolean; onPress: () =>
 
 const Side = ({ label, day, isActive, onPress }: SideProps) => (
   <Pressable
-    accessibilityRole="button"
+    accessibilityRole="tab"
     accessibilityLabel={label}
     aria-selected={isActive}
     onPress={onPress}
@@ -83,7 +83,12 @@ const Side = ({ label, day, isActive, onPress }: SideProps) => (
       <ZVText fontType="bold" color={isActive ? colors.white : colors.textColor}>
         {label}
       </ZVText>
-      <ZVText size="small" fontType="medium" color={isActive ? colors.white : colors.hintColor}>
+      <ZVText
+        size="small"
+        fontType="medium"
+        color={isActive ? colors.white : colors.hintColor}
+        style={styles.day}
+      >
         {day?.format('D, MMMM, YYYY')}
       </ZVText>
     </View>
@@ -96,6 +101,7 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignSelf: 'stretch', gap: 10 },
   half: { flex: 1 },
   side: {
+    flexGrow: 1,
     alignItems: 'center',
     minHeight: 50,
     padding: 7,
@@ -103,6 +109,7 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: '#F5F4F2',
   },
+  day: { textAlign: 'center' },
   active: { backgroundColor: colors.primary },
   pointer: {
     position: 'absolute',

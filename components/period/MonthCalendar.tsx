@@ -63,9 +63,9 @@ export function MonthCalendar({ initial, min, max, marked, onPick }: Props) {
           return (
             <Pressable
               key={i}
-              accessibilityRole="button"
+              accessibilityRole="radio"
               accessibilityLabel={day.format('D MMMM YYYY')}
-              aria-selected={isMarked}
+              aria-checked={isMarked}
               disabled={isOut(day)}
               onPress={() => onPick(day)}
               style={[styles.day, i === 0 && { marginLeft: `${first.day() * DAY}%` }]}

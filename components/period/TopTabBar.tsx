@@ -39,7 +39,7 @@ export function TopTabBar({ apiCallOnInitiate = true }: { apiCallOnInitiate?: bo
         return (
           <Pressable
             key={id}
-            accessibilityRole="button"
+            accessibilityRole="tab"
             accessibilityLabel={label}
             aria-selected={isChosen}
             onPress={() => {

@@ -11,7 +11,7 @@ import { TopTabBar } from './TopTabBar';
 jest.mock('../../platform/http');
 jest.mock('../../platform/alert', () => ({ alert: jest.fn() }));
 
-const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
+const press = (name: string) => fireEvent.press(screen.getByLabelText(name));
 const settle = () => act(async () => void (await jest.advanceTimersByTimeAsync(500)));
 const selected = () => store.getState().app.sales.selectedFilterTab;
 
@@ -68,7 +68,7 @@ test('a custom period takes both days, and each service gets them in its own for
   press('End Date');
   press('Previous month');
   press('20 March 2024');
-  expect(screen.getByRole('button', { name: '21 March 2024' })).toBeDisabled();
+  expect(screen.getByRole('radio', { name: '21 March 2024' })).toBeDisabled();
   press('5 March 2024');
   press('Apply');
   expect(selected()).toEqual({ id: 4, startDate: '05/03/2024', endDate: '20/03/2024' });

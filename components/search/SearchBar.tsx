@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
     height: 44,
     paddingVertical: 0,
     paddingHorizontal: 10,
+    outlineStyle: 'solid',
+    outlineWidth: 0,
     fontSize: 13,
     fontFamily: fonts.montserratMedium,
     color: colors.textColor,

@@ -1,3 +1,4 @@
+import { type ComponentRef, useRef } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { EmailField, PasswordField } from '../../components/kit/AuthField';
@@ -5,6 +6,7 @@ import { TextLink } from '../../components/kit/TextLink';
 import { emailError, useCheckedText } from '../../components/kit/useCheckedText';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { Events } from '../../config/events';
+import type { TextInput } from '../../platform/Text';
 import { ZVFirebase } from '../../utils/analytics';
 import { passwordToBase64 } from './passwordToBase64';
 
@@ -20,6 +22,7 @@ const passwordError = (text: string) => (text ? null : 'Please enter password');
 export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
   const email = useCheckedText(emailError);
   const password = useCheckedText(passwordError);
+  const passwordInput = useRef<ComponentRef<typeof TextInput>>(null);
   const isReady = Boolean(email.text && password.text);
 
   const submit = () => {
@@ -29,7 +32,12 @@ export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
 
   return (
     <>
-      <EmailField field={email} />
+      <EmailField
+        field={email}
+        returnKeyType="next"
+        submitBehavior="submit"
+        onSubmitEditing={() => passwordInput.current?.focus()}
+      />
       <Animated.View
         style={{
           opacity: shown,
@@ -37,6 +45,7 @@ export function PasswordSignIn({ shown, onSubmit, onForgotten }: Props) {
         }}
       >
         <PasswordField
+          ref={passwordInput}
           label="Password"
           autoComplete="current-password"
           field={password}

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
@@ -11,8 +11,9 @@ import { isIOS } from '../../utils/platform';
 import { late } from '../../utils/screen';
 import { getLoyaltyConsent, getLoyaltyStatus } from '../rewards/actions/loyalty';
 import type { ContestPayoutItem } from '../rewards/slices/contest';
+import { getAddsCarousal } from './actions/sales';
 import { DealsBanner } from './carousel/DealsBanner';
-import { TopAdsBanner } from './carousel/TopAdsBanner';
+import { TopAdsBanner, TopAdsPlace } from './carousel/TopAdsBanner';
 import { makeDeals } from './deals';
 import { PopUp } from './PopUp';
 
@@ -20,10 +21,14 @@ const LoyaltyConsent = late(() => import('./popups/LoyaltyConsent').then((m) => 
 
 /** The offers at the top, until the partner closes them. Those of an earlier visit stay until new ones are there. */
 export const TopAds = () => {
+  const dispatch = useAppDispatch();
   const latest = useAppSelector((state) => state.app.sales.addsCarousalData);
   const [shown, setShown] = useState(latest);
+  const [isComing, setComing] = useState(true);
   const [isShowBannerAds, setShowBannerAds] = useState(true);
+  useEffect(() => void dispatch(getAddsCarousal()).then(() => setComing(false)), [dispatch]);
   if (latest && latest !== shown) setShown(latest);
+  if (!shown && isComing) return <TopAdsPlace />;
   return isShowBannerAds && <TopAdsBanner data={shown} hide={() => setShowBannerAds(false)} />;
 };
 

@@ -12,7 +12,7 @@ import { store, useAppDispatch, useAppSelector } from '../../store';
 import { getContestDetails } from '../rewards/actions/contest';
 import { getLoyaltyDashboard } from '../rewards/actions/loyalty';
 import { getBusinessFigures } from './actions/period';
-import { getAddsCarousal, getCarousal } from './actions/sales';
+import { getCarousal } from './actions/sales';
 import { Deals, TopAds } from './Banners';
 import { BarGraph } from './cards/BarGraph';
 import { BusinessRow } from './cards/BusinessRow';
@@ -64,7 +64,6 @@ export function Home() {
     void dispatch(getCarousal());
     void dispatch(notificationCount());
     void dispatch(getLoyaltyDashboard());
-    void dispatch(getAddsCarousal());
     void dispatch(getContestDetails(user?.executive_code, 0, { authorization: `Bearer ${token}` }));
   }, [dispatch]);
   return (

@@ -116,7 +116,7 @@ const styles = StyleSheet.create({
     color: colors.textColor,
   },
   middle: { flex: 1, paddingVertical: 8 },
-  beside: { flexDirection: 'row', gap: 4 },
+  beside: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   number: { fontSize: 12, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
   status: { width: 44, alignItems: 'center' },
   download: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },

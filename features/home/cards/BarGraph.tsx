@@ -108,13 +108,13 @@ export function BarGraph() {
 }
 
 const ModeSwitch = ({ mode, onChange }: { mode: Mode; onChange: (mode: Mode) => void }) => (
-  <View style={[styles.switch, mode === 'done' && styles.switchDone]}>
+  <View accessibilityRole="tablist" style={[styles.switch, mode === 'done' && styles.switchDone]}>
     {modes.map((part) => {
       const isActive = part.mode === mode;
       return (
         <Pressable
           key={part.mode}
-          accessibilityRole="button"
+          accessibilityRole="tab"
           accessibilityLabel={part.label}
           aria-selected={isActive}
           onPress={() => onChange(part.mode)}

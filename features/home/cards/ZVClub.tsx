@@ -52,7 +52,7 @@ function Step({ milestone: { title, subtitle, value }, from, points, isLast }: S
   const isReached = isStart || points >= value;
   const color = isReached ? DARK_GOLD : '#4C4949';
   return (
-    <View style={!isStart && styles.step}>
+    <View style={[!isStart && styles.step, isLast && styles.lastStep]}>
       <View style={styles.way}>
         {!isStart && <Segment part={(points - from) / (value - from)} />}
         <View style={[styles.marker, isReached && styles.reached]}>
@@ -96,6 +96,8 @@ const styles = StyleSheet.create({
   points: { flexDirection: 'row', alignItems: 'center', gap: 6, marginBottom: 4 },
   track: { flexDirection: 'row', marginTop: 30, marginBottom: 36 },
   step: { flex: 1 },
+  // Its label ends with the card and needs more room.
+  lastStep: { flex: 1.3 },
   way: { flexDirection: 'row', alignItems: 'center' },
   marker: {
     width: MARKER,

@@ -78,10 +78,16 @@ export const TopAdsBanner = ({ data, hide }: Props) =>
     </View>
   ) : null;
 
+/** Keeps the strip's place until the first offers are there: what lies below must not move under a finger. */
+export const TopAdsPlace = () => <View style={[styles.banner, styles.place]} />;
+
+const HEIGHT = 92;
+
 const styles = StyleSheet.create({
   banner: { marginTop: 8 },
+  place: { height: HEIGHT, marginHorizontal: EDGE, borderRadius: 16, backgroundColor: '#EAF1FB' },
   strip: {
-    height: 92,
+    height: HEIGHT,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,

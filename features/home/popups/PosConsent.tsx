@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { TextLink } from '../../../components/kit/TextLink';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -50,19 +51,14 @@ export function PosConsent({ show }: { show: boolean }) {
   };
 
   const link = (label: string, position: number, event: string) => (
-    <ZVText
-      accessibilityRole="link"
-      size="small"
-      fontType="medium"
+    <TextLink
+      label={label}
       color="#5AA9FF"
-      style={styles.link}
       onPress={() => {
         void openURL(contract?.[position]?.file ?? '');
         ZVFirebase.shootEvent(event);
       }}
-    >
-      {label}
-    </ZVText>
+    />
   );
 
   return (
@@ -76,18 +72,22 @@ export function PosConsent({ show }: { show: boolean }) {
         <View style={styles.row}>
           <ZVCheckBox checked={isAgreed} onChange={setAgreed} accessibilityLabel="I agree" />
           <View style={styles.lines}>
-            <ZVText size="small" color={colors.white} style={styles.line}>
-              I agree to updated POS{' '}
+            <View style={styles.line}>
+              <ZVText size="small" color={colors.white}>
+                I agree to updated POS
+              </ZVText>
               {link('Terms & Conditions', 1, Events.POS_CONSENT_TERM_AND_CONDITION_DOCUMENT_URL)}
-            </ZVText>
-            <ZVText size="small" color={colors.white} style={styles.line}>
-              including{' '}
+            </View>
+            <View style={styles.line}>
+              <ZVText size="small" color={colors.white}>
+                including
+              </ZVText>
               {link(
                 'Communication Preferences.',
                 0,
                 Events.POS_CONSENT_COMMUNICATION_PREFERENCE_CONDITION_DOCUMENT_URL,
               )}
-            </ZVText>
+            </View>
           </View>
         </View>
         <ZVTouchButton value="ACCEPT" marginHorizontal={0} onPress={accept} />
@@ -102,6 +102,5 @@ const styles = StyleSheet.create({
   notice: { lineHeight: 21 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14 },
   lines: { flex: 1 },
-  line: { lineHeight: 30 },
-  link: { textDecorationLine: 'underline' },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', columnGap: 4 },
 });
