@@ -44,7 +44,7 @@ test('the chart follows the period, on the home tab too, and opens the lists', a
     await expect(page.getByRole('heading', { name: screen })).toBeVisible();
     await page.getByRole('link', { name: /back$/ }).click();
   }
-  await expect(page.getByText(after)).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Motor, \d/ }).getByText(after)).toBeVisible();
 });
 
 test('orders are filtered, and their documents offered', async ({ page, backend }) => {
