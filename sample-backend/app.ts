@@ -13,9 +13,10 @@ import { findCall } from './routing';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 
+const isForm = ({ req }: Context) => /form-data|urlencoded/.test(req.header('Content-Type') ?? '');
+
 async function readBody(context: Context) {
-  const type = context.req.header('Content-Type') ?? '';
-  if (/form-data|urlencoded/.test(type)) return context.req.parseBody({ all: true });
+  if (isForm(context)) return context.req.parseBody({ all: true });
   const text = await context.req.text();
   try {
     return JSON.parse(text);
@@ -25,6 +26,7 @@ async function readBody(context: Context) {
 }
 
 function answer(context: Context, { status, body }: { status: number; body: unknown }) {
+  if (status === 204) return new Response(null, { status });
   const isPage = typeof body === 'string' && body.startsWith('<');
   return new Response(isPage ? body : JSON.stringify(body ?? null), {
     status,
@@ -53,7 +55,8 @@ export function createBackend(print: (line: string) => void = () => {}) {
     const found = findCall(method, context.req.url);
     if (!found) return answer(context, { status: 404, body: { detail: ['No such call'] } });
     const { host, api, twins, params } = found;
-    control.note({ method, host, api, params });
+    const form = isForm(context) ? await context.req.formData() : undefined;
+    control.note({ method, host, api, params, form });
     const fault = control.take(host, twins);
     if (fault?.delay) await wait(fault.delay);
     await fault?.until;

@@ -64,9 +64,9 @@ export class Call {
   };
 
   /** One page of the rows in the shape that most lists of the backend have. */
-  page = <Row>(rows: Row[], size = this.control.pageSize) => {
-    const { page, page_no, page_number } = this.params;
-    const current = Math.max(1, Number(page || page_no || page_number) || 1);
+  page = <Row>(rows: Row[], size = Number(this.params.per_page) || this.control.pageSize) => {
+    const { page, page_no, page_number, current_page } = this.params;
+    const current = Math.max(1, Number(page || page_no || page_number || current_page) || 1);
     const total_pages = Math.ceil(rows.length / size);
     return {
       count: rows.length,

@@ -10,7 +10,15 @@ export type Fault = {
   times?: number;
 };
 type Planned = Fault & { api: string; times: number; until?: Promise<void> };
-export type Seen = { method: string; host: string; api: string; params: Record<string, string> };
+type SentFile = { name: string; size: number };
+export type Seen = {
+  method: string;
+  host: string;
+  api: string;
+  params: Record<string, string>;
+  /** The fields of form data, in the order in which they came. */
+  form?: [name: string, value: string | SentFile][];
+};
 
 export const EXPIRED = {
   detail: ['Seems like your session has expired. Please logout and Login again to continue'],
@@ -62,9 +70,21 @@ export class Control {
     this.version = '1.0.0';
   }
 
-  note({ method, host, api, params }: Seen) {
-    const open = Object.entries(params).filter(([name]) => !SECRET.test(name));
-    this.calls.push({ method, host, api, params: Object.fromEntries(open) });
+  note({ method, host, api, params, form }: Omit<Seen, 'form'> & { form?: FormData }) {
+    const withoutSecrets = <Value>(fields: Iterable<[string, Value]>) =>
+      [...fields].filter(([name]) => !SECRET.test(name));
+    this.calls.push({
+      method,
+      host,
+      api,
+      params: Object.fromEntries(withoutSecrets(Object.entries(params))),
+      form:
+        form &&
+        withoutSecrets(form).map(([name, value]) => [
+          name,
+          typeof value === 'string' ? value : { name: value.name, size: value.size },
+        ]),
+    });
   }
 
   /** The fault that this call has coming; it is used up. */

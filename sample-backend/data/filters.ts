@@ -1,4 +1,4 @@
-import { readDay } from './dates';
+import { daysAgo, readDay } from './dates';
 
 /** A search as the backend does it: any part, whatever the case; a comma stands for a blank. No search takes all. */
 export const has = (value: unknown, search: string | undefined) =>
@@ -15,4 +15,13 @@ export const isOneOf = (value: unknown, choices: string | undefined) =>
 export function isBetween(day: string, from?: string, to?: string, isMonthFirst = false) {
   const [start, end] = [readDay(from, isMonthFirst), readDay(to, isMonthFirst)];
   return (!start || day.slice(0, 10) >= start) && (!end || day.slice(0, 10) <= end);
+}
+
+/** "7" or "ALL" days back, or two days with a comma between; neither takes all. */
+export function isInWindow(day: string, { day: days, custom_dates }: Record<string, string>) {
+  if (custom_dates) {
+    const [from, to] = custom_dates.split(',');
+    return isBetween(day, from, to);
+  }
+  return !Number(days) || day >= daysAgo(Number(days));
 }

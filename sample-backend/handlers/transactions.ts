@@ -1,6 +1,5 @@
 import { fail, type Call, type Handlers } from '../call';
-import { daysAgo } from '../data/dates';
-import { has, isBetween, isOneOf } from '../data/filters';
+import { has, isBetween, isInWindow, isOneOf } from '../data/filters';
 import * as make from '../data/policies';
 import { INSURERS, LIFE_INSURERS } from '../data/random';
 
@@ -8,15 +7,6 @@ type Policy =
   | ReturnType<typeof make.makeHealthPolicy>
   | ReturnType<typeof make.makeLifePolicy>
   | ReturnType<ReturnType<typeof make.makeMotorPolicy>>;
-
-/** "7" or "ALL" days back, or two days with a comma between; neither takes all. */
-function isInWindow(day: string, { day: days, custom_dates }: Call['params']) {
-  if (custom_dates) {
-    const [from, to] = custom_dates.split(',');
-    return isBetween(day, from, to);
-  }
-  return !Number(days) || day >= daysAgo(Number(days));
-}
 
 function findPolicies<Row extends Policy>({ params, page, partner }: Call, policies: Row[]) {
   if (params.executive_code !== partner.user.executive_code)
