@@ -1,17 +1,23 @@
 /** Why a call to the backend came to nothing. */
 export class ApiFailure extends Error {
+  /** The server itself refuses the token, so that asking again is no use. A firewall on the way refuses nothing. */
+  readonly isRefusal: boolean;
+  /** The server gave no reason of its own: the text only puts the status into words. */
+  readonly isGeneral: boolean;
+  /** The partner has been told in the message dialog. */
+  isShown = false;
+
   constructor(
     /** What the failure has to say: as a rule a text, else the server's own record, or nothing. */
     readonly reason?: unknown,
     /** The server's status; absent when no answer came. */
     readonly status?: number,
-    /** The server itself refuses the token, so that asking again is no use. A firewall on the way refuses nothing. */
-    readonly isRefusal = false,
+    { isRefusal = false, isGeneral = false } = {},
   ) {
     super(typeof reason === 'string' ? reason : 'The request failed');
+    this.isRefusal = isRefusal;
+    this.isGeneral = isGeneral;
   }
-  /** The partner has been told in the message dialog. */
-  isShown = false;
 }
 
 /** The answer came after the partner who asked had logged out: it concerns nobody. */

@@ -1,35 +1,37 @@
 import type { HostKey } from '../config/apiTable';
+import { toFormFile } from '../platform/formFile';
+import type { PickedFile } from '../platform/pickers';
 
-/** A picked file: where it lies on the phone, its name and its media type. */
-export type PickedFile = { uri: string; name: string; type: string };
-
-// A phone's form takes a picked file as it is; the shared types know only texts and blobs.
-const append = (form: FormData, name: string, value: unknown) => form.append(name, value as Blob);
+type Field = [name: string, value: unknown];
 
 /** Lists become "documents[0]file", "documents[0]type", "documents[1]file"…, all else keeps its key. */
-function formDataParser(body: object) {
+const formDataParser = (body: object): Field[] =>
+  Object.entries(body).flatMap(([key, value]): Field[] =>
+    Array.isArray(value)
+      ? value.flatMap((entry: object, index) =>
+          Object.entries(entry).map(([name, part]): Field => [`${key}[${index}]${name}`, part]),
+        )
+      : [[key, value]],
+  );
+
+/** Records and lists are spread into "documents.0.file"… */
+const cropFormDataParser = (body: object, prefix = ''): Field[] =>
+  Object.entries(body).flatMap(([key, value]): Field[] => {
+    const name = prefix + key;
+    if (value instanceof Date) return [[name, value.toISOString()]];
+    const isRecord = typeof value === 'object' && value !== null && !(value instanceof Blob);
+    return isRecord ? cropFormDataParser(value, `${name}.`) : [[name, value]];
+  });
+
+const isPickedFile = (value: unknown): value is PickedFile =>
+  typeof value === 'object' && value !== null && 'uri' in value;
+
+/** The body as form data, in its own order. A field without a value is left out. */
+export async function formDataParserWrapper(host: HostKey, body: object) {
   const form = new FormData();
-  for (const [key, value] of Object.entries(body)) {
-    if (!Array.isArray(value)) append(form, key, value);
-    else
-      value.forEach((entry: object, index) => {
-        for (const [name, part] of Object.entries(entry)) append(form, `${key}[${index}]${name}`, part);
-      });
-  }
-  return form;
-}
-
-/** Records and lists are spread into "documents.0.file"…; a field without a value is left out. */
-function cropFormDataParser(body: object, form = new FormData(), prefix = '') {
-  for (const [key, value] of Object.entries(body)) {
-    const name = prefix ? `${prefix}.${key}` : key;
+  for (const [name, value] of host === 'crop' ? cropFormDataParser(body) : formDataParser(body)) {
     if (value === null || value === undefined) continue;
-    if (value instanceof Date) form.append(name, value.toISOString());
-    else if (typeof value !== 'object' || value instanceof Blob) append(form, name, value);
-    else cropFormDataParser(value, form, name);
+    form.append(name, isPickedFile(value) ? await toFormFile(value) : (value as string | Blob));
   }
   return form;
 }
-
-export const formDataParserWrapper = (host: HostKey, body: object) =>
-  host === 'crop' ? cropFormDataParser(body) : formDataParser(body);

@@ -51,28 +51,31 @@ export const request =
       session !== sessionNumber() || (newestOf !== undefined && newest.get(newestOf) !== steps);
 
     if (start) dispatch(typeof start === 'string' ? { type: start } : start);
-    let reply: Reply;
     try {
-      reply = await call();
+      const reply = await call();
+      if (isDropped()) return undefined;
+      const isRecord = typeof reply === 'object' && reply !== null && !(reply instanceof Answer);
+      const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);
+      if (refused) {
+        if (failure) take(failure, new ApiFailure(refused, 200));
+        else resetBusyFlags();
+        if (typeof refused === 'string') tell(refused);
+        else if (!isBackground) tell(SOMETHING_WRONG);
+        return undefined;
+      }
+      take(success, reply);
+      return reply;
     } catch (error) {
       if (error instanceof LateAnswer || isDropped()) return undefined;
-      if (!(error instanceof ApiFailure)) log.warn('A request could not be made', error);
-      const known = error instanceof ApiFailure ? error : new ApiFailure();
+      if (!(error instanceof ApiFailure)) {
+        log.warn('A request could not be made, or its reply not be used', error);
+        resetBusyFlags();
+      }
+      const known = error instanceof ApiFailure ? error : new ApiFailure(undefined, 200);
+      if (isBackground && known.isGeneral) known.isShown = false; // its dialog is still to come
       take(failure, known);
       if (!known.isShown && !isBackground)
         showToast('error', known.status === undefined ? 'Internet Unavailable' : SOMETHING_WRONG);
       return undefined;
     }
-    if (isDropped()) return undefined;
-    const isRecord = typeof reply === 'object' && reply !== null && !(reply instanceof Answer);
-    const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);
-    if (refused) {
-      if (failure) take(failure, new ApiFailure(refused, 200));
-      else resetBusyFlags();
-      if (typeof refused === 'string') tell(refused);
-      else if (!isBackground) tell(SOMETHING_WRONG);
-      return undefined;
-    }
-    take(success, reply);
-    return reply;
   };

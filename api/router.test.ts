@@ -78,24 +78,36 @@ test('sends each service its credentials and the token that it knows', async () 
   expect(await sent(bryxoApiRouter('login'))).toHaveProperty('Authorization', 'Token second-line');
 });
 
-test('spreads lists over form fields, for crop insurance in its own way', async () => {
-  const append = jest.spyOn(FormData.prototype, 'append');
-  serve({});
-  const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg' };
-  const body = { id: 7, documents: [{ file, type: 'RC' }, { type: 'DL' }] };
-  const names = () => append.mock.calls.splice(0).map(([name]) => name);
-
-  await zovimoApiRouter('endorsementDocumentList', body, {}, true).catch(() => {});
-  expect(append).toHaveBeenCalledWith('documents[0]file', file);
-  expect(names()).toEqual(['id', 'documents[0]file', 'documents[0]type', 'documents[1]type']);
-
-  await zovimoCropApiRouter(
-    'cropState',
-    { documents: [{ type: 'RC', at: new Date(0), none: null }] },
-    {},
-    true,
-  ).catch(() => {});
-  expect(names()).toEqual(['documents.0.type', 'documents.0.at']);
+test('sends form fields and files in their order, for crop insurance under names of its own', async () => {
+  const calls = serve({});
+  const sent = async (call: Promise<unknown>) => {
+    await call.catch(() => {});
+    return [...(calls.at(-1)!.body as FormData)].map(([name, value]) => [
+      name,
+      typeof value === 'string' ? value : `${value.name}, ${value.size} bytes`,
+    ]);
+  };
+  const file = { uri: 'file:///a.jpg', name: 'a.jpg', type: 'image/jpeg', size: 3 };
+  const documents = [
+    { file, type: 'RC' },
+    { type: 'DL', file: undefined },
+  ];
+  expect(
+    await sent(
+      zovimoApiRouter('endorsementDocumentList', { id: 7, documents, none: null, last: '' }, {}, true),
+    ),
+  ).toEqual([
+    ['id', '7'],
+    ['documents[0]file', 'a.jpg, 3 bytes'],
+    ['documents[0]type', 'RC'],
+    ['documents[1]type', 'DL'],
+    ['last', ''],
+  ]);
+  const crops = [{ type: 'RC', at: new Date(0), none: null }];
+  expect(await sent(zovimoCropApiRouter('cropState', { crops }, {}, true))).toEqual([
+    ['crops.0.type', 'RC'],
+    ['crops.0.at', '1970-01-01T00:00:00.000Z'],
+  ]);
 });
 
 test('an upload reports its progress and takes no other good status than 200 and 201', async () => {

@@ -2,6 +2,8 @@ import { appConfig } from '../config/appConfig';
 import type { ApiName, HostKey } from '../config/apiTable';
 import { log } from '../platform/log';
 import { store } from '../store';
+import { sessionNumber } from '../store/session';
+import { LateAnswer } from './failure';
 import { formDataParserWrapper } from './formData';
 import { fetchWrapper, fetchWrapperForUplaodDocument } from './wrapper';
 
@@ -104,12 +106,14 @@ async function baseApiRouter({
   headers,
 }: Call): Promise<any> {
   log.info(`${host} ${api}`);
+  const session = sessionNumber();
   const call = {
     method: getHostConfig(host).api[api].method,
     url: getRequestUrl(host, api, urlParams),
     headers: getRequestHeader(host, isFormData, headers),
-    body: isFormData ? formDataParserWrapper(host, body as object) : JSON.stringify(body),
+    body: isFormData ? await formDataParserWrapper(host, body as object) : JSON.stringify(body),
   };
+  if (session !== sessionNumber()) throw new LateAnswer(); // the partner left while his files were read
   return isUpload ? fetchWrapperForUplaodDocument(call, onProgress) : fetchWrapper(call);
 }
 

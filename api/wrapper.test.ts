@@ -53,11 +53,18 @@ test.each([
   expect(toast).toHaveBeenCalledTimes(message ? 0 : 1);
 });
 
-test('no answer and no connection are told apart', async () => {
+test('no answer and no connection are told apart, and what the app began by itself fails in silence', async () => {
   serve({});
   await ask();
   expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'Internet Unavailable' });
   await ask({ isBackground: true });
+  expect(toast).toHaveBeenCalledTimes(1);
+  serve({ me: reply({}, 500) });
+  await ask({ isBackground: true });
+  expect(await shownMessage()).toBeUndefined();
+  serve({ me: reply(['Closed today'], 400) });
+  await ask({ isBackground: true });
+  expect(await shownMessage()).toBe('Closed today');
   expect(toast).toHaveBeenCalledTimes(1);
 
   jest.mocked(isConnected).mockResolvedValue(false);
@@ -79,6 +86,17 @@ test('a reply without a record counts as a failure, unless nothing is read from 
   await ask({ ignoresReply: true });
   expect(good).toHaveBeenCalledTimes(1);
   stop();
+});
+
+test('a reply that a slice cannot take is a failure like any other', async () => {
+  serve({ me: {} });
+  const failure = jest.fn();
+  const success = () => {
+    throw new TypeError('no list');
+  };
+  expect(await ask({ success, failure })).toBeUndefined();
+  expect(failure).toHaveBeenCalledTimes(1);
+  expect(toast).toHaveBeenCalledWith({ type: 'error', text1: 'Something went wrong' });
 });
 
 test('an expired session ends once, the partner is told, and late answers do nothing', async () => {

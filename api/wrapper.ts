@@ -66,12 +66,13 @@ function parse(answer: Answer): unknown {
 const FIXED_REASONS: Record<number, string> = { 404: '404 Not Found', 500: 'Internal Server Error' };
 
 /**
- * Opens the message dialog after a failed call. The caller's own handling comes before it, and iOS needs time to close
- * the busy overlay: a dialog that opens meanwhile never shows.
+ * Opens the message dialog after a failed call, if it is still wanted then. The caller's own handling comes before it,
+ * and iOS needs time to close the busy overlay: a dialog that opens meanwhile never shows.
  */
-export function tell(message: string) {
+export function tell(message: string, isWanted = () => true) {
   const session = sessionNumber();
-  setTimeout(() => session === sessionNumber() && store.dispatch(showError(message)), isIOS ? 1000 : 0);
+  const show = () => session === sessionNumber() && isWanted() && store.dispatch(showError(message));
+  setTimeout(show, isIOS ? 1000 : 0);
 }
 
 function responseHandler(answer: Answer) {
@@ -81,7 +82,7 @@ function responseHandler(answer: Answer) {
   if (status >= 200 && status < 300) return body;
 
   const fixed = { ...FIXED_REASONS, 502: 'Something went wrong', 504: 'Gateway Time-out' }[status];
-  if (fixed) throw new ApiFailure(fixed, status);
+  if (fixed) throw new ApiFailure(fixed, status, { isGeneral: true });
   if (status < 400 || status > 403) throw new ApiFailure(body, status);
   const isPage = body === answer;
   const text = isPage ? 'default' : errorHandler(body);
@@ -89,8 +90,11 @@ function responseHandler(answer: Answer) {
     sessionExpired();
     tell(text); // above the sign-in screen, where the partner would wonder how he came there
   }
-  const isRefusal = !isPage && (status === 401 || status === 403);
-  throw new ApiFailure(text === 'default' ? `${status}: Request Restricted` : text, status, isRefusal);
+  const isGeneral = text === 'default';
+  throw new ApiFailure(isGeneral ? `${status}: Request Restricted` : text, status, {
+    isRefusal: !isPage && (status === 401 || status === 403),
+    isGeneral,
+  });
 }
 
 /** What the partner reads: without a connection always the same, else the reason where it can be told. */
@@ -116,13 +120,17 @@ export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
     return result;
   } catch (error) {
     if (isLate()) throw new LateAnswer();
-    const { reason, status, isRefusal } = error instanceof ApiFailure ? error : new ApiFailure();
+    const known = error instanceof ApiFailure ? error : new ApiFailure();
     store.dispatch(hideLoading());
     resetBusyFlags();
-    const failure = new ApiFailure(textOf(reason), status, isRefusal);
-    if (isText(failure.reason)) {
+    const text = textOf(known.reason);
+    const failure = new ApiFailure(text, known.status, {
+      isRefusal: known.isRefusal,
+      isGeneral: known.isGeneral || text !== known.reason,
+    });
+    if (isText(text)) {
       failure.isShown = true;
-      tell(failure.reason);
+      tell(text, () => failure.isShown);
     }
     throw failure;
   }

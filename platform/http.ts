@@ -40,10 +40,10 @@ function request<Data>(
     xhr.responseType = responseType;
     for (const [name, value] of Object.entries(headers)) xhr.setRequestHeader(name, value);
     // A listener for upload progress makes a browser ask the server first, so only uploads have one.
-    if (onUpload)
+    if (onUpload || body instanceof FormData)
       xhr.upload.onprogress = (event) => {
         waitOn();
-        if (event.lengthComputable) onUpload(event.loaded, event.total);
+        if (event.lengthComputable) onUpload?.(event.loaded, event.total);
       };
     xhr.onprogress = (event) => {
       waitOn();
