@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
+import { FiguresNote } from '../../components/period/FiguresNote';
 import { TopTabBar } from '../../components/period/TopTabBar';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
@@ -11,7 +12,6 @@ import { reportEvent } from '../../services/reportEvent';
 import { store, useAppDispatch, useAppSelector } from '../../store';
 import { getContestDetails } from '../rewards/actions/contest';
 import { getLoyaltyDashboard } from '../rewards/actions/loyalty';
-import { getBusinessFigures } from './actions/period';
 import { getCarousal } from './actions/sales';
 import { Deals, TopAds } from './Banners';
 import { BarGraph } from './cards/BarGraph';
@@ -22,7 +22,6 @@ import { EDGE } from './edge';
 import { EntryPopUps } from './EntryPopUps';
 import { LinkCards } from './LinkCards';
 import { FeaturesCard, InsuranceCard, TrivonaCard } from './ProductCards';
-import { RetryNote } from './RetryNote';
 import { useConsentCheck, useDeferredJump } from './watch';
 
 function Watch() {
@@ -33,27 +32,18 @@ function Watch() {
 
 const Offers = () => <HomeBanner data={useAppSelector((state) => state.app.sales.carousalData)} />;
 
-function Business() {
-  const dispatch = useAppDispatch();
-  const hasFailed = useAppSelector((state) => state.app.sales.figures === 'failed');
-  return (
-    <View>
-      <View style={styles.business}>
-        <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
-          Business
-        </ZVText>
-        <TopTabBar />
-        {hasFailed && (
-          <RetryNote
-            text="These figures may be old: the new ones did not load."
-            onPress={() => dispatch(getBusinessFigures())}
-          />
-        )}
-      </View>
-      <BusinessRow />
+const Business = () => (
+  <View>
+    <View style={styles.business}>
+      <ZVText accessibilityRole="header" size="large" fontType="bold" color={colors.indigo}>
+        Business
+      </ZVText>
+      <TopTabBar />
+      <FiguresNote />
     </View>
-  );
-}
+    <BusinessRow />
+  </View>
+);
 
 /** The tab that a signed-in partner starts from. Each part reads what it shows from the store by itself. */
 export function Home() {

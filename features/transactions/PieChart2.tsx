@@ -3,6 +3,7 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
 import { ZVText } from '../../components/kit/ZVText';
+import { FiguresNote } from '../../components/period/FiguresNote';
 import { TopTabBar } from '../../components/period/TopTabBar';
 import { colors } from '../../config/colors';
 import { type RootState, useAppSelector } from '../../store';
@@ -61,63 +62,68 @@ export function PieChart2() {
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <TopTabBar apiCallOnInitiate={false} />
-      <CardView>
-        <View style={styles.card}>
-          <ZVText fontType="bold">Partner Business</ZVText>
-          <View style={styles.legend}>
-            {rows.map(({ label, color }) => (
-              <View key={label} style={styles.key}>
-                <View style={[styles.dot, { backgroundColor: color }]} />
-                <ZVText size="small" fontType="medium">
-                  {label}
-                </ZVText>
-              </View>
-            ))}
-          </View>
-        </View>
-      </CardView>
-      {total > 0 && (
-        <DonutChart slices={rows.map(({ value, color, share }) => ({ value, color, label: share }))}>
-          <ZVText size="small" fontType="medium" color={colors.hintColor}>
-            Total Business
-          </ZVText>
-          <ZVText fontType="bold" numberOfLines={1} adjustsFontSizeToFit>
-            {`₹ ${retunAmountForamte(Math.round(total))}`}
-          </ZVText>
-        </DonutChart>
-      )}
-      <CardView>
-        <View style={[styles.row, styles.head]}>
-          <ZVText fontType="bold" style={styles.label}>
-            LOB’s
-          </ZVText>
-          <ZVText fontType="bold" style={styles.business}>
-            Business
-          </ZVText>
-        </View>
-        {rows.map(({ label, share, value, screen }) => (
-          <View key={label} style={styles.row}>
-            <View style={styles.label}>
-              <ZVText fontType="medium">{label}</ZVText>
-              {!!share && (
-                <ZVText size="small" color={colors.hintColor}>
-                  {share}
-                </ZVText>
-              )}
+      <View>
+        <TopTabBar apiCallOnInitiate={false} />
+        <FiguresNote />
+      </View>
+      <View style={[styles.figures, sales.figures === 'coming' && styles.coming]}>
+        <CardView>
+          <View style={styles.card}>
+            <ZVText fontType="bold">Partner Business</ZVText>
+            <View style={styles.legend}>
+              {rows.map(({ label, color }) => (
+                <View key={label} style={styles.key}>
+                  <View style={[styles.dot, { backgroundColor: color }]} />
+                  <ZVText size="small" fontType="medium">
+                    {label}
+                  </ZVText>
+                </View>
+              ))}
             </View>
-            <ZVText fontType="bold">{`₹${retunAmountForamte(value)}`}</ZVText>
-            <Pressable
-              accessibilityRole="button"
-              accessibilityLabel={`Open ${label}`}
-              onPress={() => navigate(screen)}
-              style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
-            >
-              <MaterialIcons name="chevron-right" size={26} color={colors.primary} />
-            </Pressable>
           </View>
-        ))}
-      </CardView>
+        </CardView>
+        {total > 0 && (
+          <DonutChart slices={rows.map(({ value, color, share }) => ({ value, color, label: share }))}>
+            <ZVText size="small" fontType="medium" color={colors.hintColor}>
+              Total Business
+            </ZVText>
+            <ZVText fontType="bold" numberOfLines={1} adjustsFontSizeToFit>
+              {`₹ ${retunAmountForamte(Math.round(total))}`}
+            </ZVText>
+          </DonutChart>
+        )}
+        <CardView>
+          <View style={[styles.row, styles.head]}>
+            <ZVText fontType="bold" style={styles.label}>
+              LOB’s
+            </ZVText>
+            <ZVText fontType="bold" style={styles.business}>
+              Business
+            </ZVText>
+          </View>
+          {rows.map(({ label, share, value, screen }) => (
+            <View key={label} style={styles.row}>
+              <View style={styles.label}>
+                <ZVText fontType="medium">{label}</ZVText>
+                {!!share && (
+                  <ZVText size="small" color={colors.hintColor}>
+                    {share}
+                  </ZVText>
+                )}
+              </View>
+              <ZVText fontType="bold">{`₹${retunAmountForamte(value)}`}</ZVText>
+              <Pressable
+                accessibilityRole="button"
+                accessibilityLabel={`Open ${label}`}
+                onPress={() => navigate(screen)}
+                style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
+              >
+                <MaterialIcons name="chevron-right" size={26} color={colors.primary} />
+              </Pressable>
+            </View>
+          ))}
+        </CardView>
+      </View>
     </ScrollView>
   );
 }
@@ -125,6 +131,8 @@ export function PieChart2() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },
   content: { padding: 14, gap: 16 },
+  figures: { gap: 16 },
+  coming: { opacity: 0.5 },
   card: { padding: 14 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 10, rowGap: 10 },
   key: { width: '33.33%', flexDirection: 'row', alignItems: 'center', gap: 5 },

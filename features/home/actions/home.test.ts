@@ -4,6 +4,7 @@ import { LOGOUT } from '../../../store/session';
 import { changeFilterTabs } from '../slices/sales';
 import { fetchUserConsentStatus, partnerRerewal, updateUserConsent } from './feature';
 import { sendOtpForInstaPay, updateInstaPay, verifyOtpForInstapay } from './instapay';
+import { getBusinessFigures } from './period';
 import { getAddsCarousal, getSales, getZVSales } from './sales';
 import { getActiveSurvey, submitCampaign, submitSurvey } from './survey';
 
@@ -33,6 +34,26 @@ test('of two periods the one picked last stays, whichever answer comes first', a
   expect(await earlier).toBeUndefined();
   expect(app().sales.sales_details).toEqual({ motor: { number_of_policies: 100 } });
   expect(app().sales.zvsales_details).toEqual({ POC: 3 });
+});
+
+test('the figures are there when all five calls have brought theirs', async () => {
+  const replies: Replies = {
+    'partner-policy-stats': {},
+    get_policyCount: {},
+    CardCount: {},
+    get_agent_lead_summary: reply({}, 500),
+    'total-loan-disbursed': {},
+  };
+  serve(replies);
+  const load = async () => {
+    store.dispatch(getBusinessFigures());
+    const before = app().sales.figures;
+    await jest.advanceTimersByTimeAsync(0);
+    return [before, app().sales.figures];
+  };
+  expect(await load()).toEqual(['coming', 'failed']);
+  replies.get_agent_lead_summary = {};
+  expect(await load()).toEqual(['coming', 'there']);
 });
 
 test.each<[Parameters<typeof changeFilterTabs>, object]>([

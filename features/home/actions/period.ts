@@ -1,5 +1,6 @@
 import dayjs from 'dayjs';
 
+import { request } from '../../../api/request';
 import type { Thunk } from '../../../store';
 import { readDay } from '../../../utils/dates';
 import type { Period } from '../slices/sales';
@@ -19,9 +20,22 @@ export const getBusinessFigures = (): Thunk => (dispatch, getState) => {
   const { sales, user } = getState().app;
   const [start, end] = daysOf(sales.selectedFilterTab);
   const as = (format: string) => [start.format(format), end.format(format)] as const;
-  void dispatch(getSales(...as('DD/MM/YYYY')));
-  void dispatch(getZVSales(...as('DD/MM/YYYY')));
-  void dispatch(getZVCardCount(...as('DD/MM/YYYY')));
-  void dispatch(getZVLoan(...as('MM/DD/YYYY')));
-  void dispatch(getZVAutoLoansSales(...as('YYYY-MM-DD'), user.auth.data?.user?.executive_code));
+  void dispatch(
+    request({
+      start: 'FIGURES_PENDING',
+      call: () =>
+        Promise.all([
+          dispatch(getSales(...as('DD/MM/YYYY'))),
+          dispatch(getZVSales(...as('DD/MM/YYYY'))),
+          dispatch(getZVCardCount(...as('DD/MM/YYYY'))),
+          dispatch(getZVLoan(...as('MM/DD/YYYY'))),
+          dispatch(getZVAutoLoansSales(...as('YYYY-MM-DD'), user.auth.data?.user?.executive_code)),
+        ]),
+      refusal: (replies) => replies.includes(undefined),
+      success: () => ({ type: 'FIGURES_SUCCESS' }),
+      failure: () => ({ type: 'FIGURES_FAILED' }),
+      isBackground: true, // each call tells of its own failure
+      newestOf: 'figures',
+    }),
+  );
 };

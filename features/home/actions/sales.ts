@@ -16,13 +16,7 @@ const figures = (success: string, call: () => Promise<unknown>) =>
 
 /** Dates are DD/MM/YYYY, unless said otherwise. */
 export const getSales = (startDate: string, endDate: string) =>
-  request({
-    start: 'GET_SALES_PENDING',
-    call: () => salesApiRouter('getSales', {}, { startDate, endDate }),
-    success: 'GET_SALES_SUCCESS',
-    failure: 'GET_SALES_FAILED',
-    newestOf: 'sales',
-  });
+  figures('GET_SALES_SUCCESS', () => salesApiRouter('getSales', {}, { startDate, endDate }));
 
 export const getZVSales = (startDate: string, endDate: string) =>
   figures('GET_ZVSALES_SUCCESS', () => zvsalesApiRouter('getZVSales', {}, { startDate, endDate }));

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import { useCallback, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -12,7 +13,6 @@ import { navigate } from '../../../utils/navigation';
 import { widthScale } from '../../../utils/scale';
 import { getBarGraphData } from '../../renewals/actions/renewalAll';
 import type { RenewalBarCounts } from '../../renewals/slices/renewalAll';
-import { RetryNote } from '../RetryNote';
 
 type Count = keyof RenewalBarCounts;
 type Product = { label: string; pending: Count; done: Count; screen: string; event: string };

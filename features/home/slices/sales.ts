@@ -21,7 +21,7 @@ export type Period = {
 type SalesState = {
   type: string | null;
   isRequesting: boolean;
-  /** Those of the chosen period. Until they are there, `sales_details` may be those of another one. */
+  /** Those of the chosen period. Until all are there, some of the records below may be those of another one. */
   figures: 'coming' | 'there' | 'failed';
   sales_details: SalesDetails | null;
   zvsales_details: { POC?: number; Premium?: number } | null;
@@ -54,9 +54,10 @@ const keep =
   (_, payload) => ({ [field]: payload, isRequesting: false });
 
 export const salesReducer = tableReducer<SalesState>(initial, {
-  GET_SALES_PENDING: { figures: 'coming' },
-  GET_SALES_SUCCESS: (_, sales_details) => ({ sales_details, isRequesting: false, figures: 'there' }),
-  GET_SALES_FAILED: { figures: 'failed' },
+  FIGURES_PENDING: { figures: 'coming' },
+  FIGURES_SUCCESS: { figures: 'there' },
+  FIGURES_FAILED: { figures: 'failed' },
+  GET_SALES_SUCCESS: keep('sales_details'),
   GET_ZVSALES_SUCCESS: keep('zvsales_details'),
   GET_ZVLIFESALES_SUCCESS: keep('zvlifesales_details'),
   GET_ZVCARDSALES_SUCCESS: keep('zvcard_count'),

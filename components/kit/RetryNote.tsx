@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet } from 'react-native';
 
-import { ZVText } from '../../components/kit/ZVText';
+import { ZVText } from './ZVText';
 import { colors } from '../../config/colors';
 
 /** Stands beside figures that did not come. */
