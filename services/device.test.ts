@@ -2,6 +2,7 @@ import { zovimoV1ApiRouter } from '../api/router';
 import { pushToken } from '../platform/push';
 import { store } from '../store';
 import { LOGOUT } from '../store/session';
+import { pause } from '../utils/pause';
 import { updateDeviceInfoOnBackend } from './device';
 
 jest.mock('../api/router', () => ({ zovimoV1ApiRouter: jest.fn() }));
@@ -54,6 +55,14 @@ test('a logout never hangs on a push service or a server that refuses or is sile
 
   call.mockRejectedValueOnce(failure);
   expect(await outcomeOf(false)).toBe(failure);
+});
+
+test('a registration waits for a push service that is slow', async () => {
+  jest.mocked(pushToken).mockReturnValueOnce(pause(20_000).then(() => 'slow-token'));
+  const done = updateDeviceInfoOnBackend(true);
+  await jest.advanceTimersByTimeAsync(20_000);
+  await done;
+  expect(call.mock.lastCall?.[1]).toMatchObject({ gcm_id: 'slow-token' });
 });
 
 test('does not register the device of a partner who has left meanwhile', async () => {

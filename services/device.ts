@@ -7,12 +7,12 @@ import { sessionNumber } from '../store/session';
 import { pause } from '../utils/pause';
 import { isIOS } from '../utils/platform';
 
-/** A logout waits for this, and the push service may never answer. */
+/** A logout waits for the withdrawal, and the push service may never answer. */
 const TOKEN_PATIENCE = 3000;
 
 async function send(is_active: boolean): Promise<unknown> {
   const session = sessionNumber();
-  const gcm_id = await Promise.race([pushToken(), pause(TOKEN_PATIENCE)]);
+  const gcm_id = await (is_active ? pushToken() : Promise.race([pushToken(), pause(TOKEN_PATIENCE)]));
   if (!gcm_id) throw new Error('This device has no push token');
   const body = {
     app: 1,
