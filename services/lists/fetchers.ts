@@ -4,6 +4,7 @@ import type { ApiName } from '../../config/apiTable';
 import * as master from '../../config/masterLists';
 import type { SearchListItem } from '../../config/masterLists';
 import type { Thunk } from '../../store';
+import { asList } from '../../store/common/lists';
 import * as plain from '../../store/common/plain';
 import type { AppAction } from '../../store/reducer';
 import * as types from '../../store/common/types';
@@ -13,6 +14,8 @@ const { numbers, years } = generated;
 
 /** Puts a list into `common.searchResult`. */
 export type ListFetch = Thunk<Promise<unknown>>;
+/** Gives a form the rows of one of its own lists, or nothing after a failure. */
+export type FormListFetch = Thunk<Promise<SearchListItem[] | undefined>>;
 type Id = number | string;
 type Deliver = (answer: any) => AppAction;
 
@@ -34,7 +37,7 @@ const own =
     find: (...args: Args) => SearchListItem[],
     deliver: Deliver = plain.searchResponse,
   ) =>
-  (...args: Args): ListFetch =>
+  (...args: Args): FormListFetch =>
   async (dispatch) => {
     const list = find(...args);
     dispatch(deliver(list));
@@ -185,9 +188,13 @@ export const getCropGramPanchayat = (crop_block_uuid: string) =>
 export const getCropVillage = (crop_gram_panchayat_uuid: string) =>
   ask(crop('cropVillage', { crop_gram_panchayat_uuid }), plain.searchResponseCropVillage);
 
-// For forms with dropdowns of their own: several of these lists may be under way side by side, each with its type.
-const formList = (success: string, call: () => Promise<unknown>, start?: string): ListFetch =>
-  request({ start, call, success });
+// For forms with dropdowns of their own: several of these lists may be under way side by side.
+const formList =
+  (success: string, call: () => Promise<unknown>, start?: string): FormListFetch =>
+  async (dispatch) => {
+    const answer = await dispatch(request({ start, call, success }));
+    return answer === undefined ? undefined : asList<SearchListItem>(answer);
+  };
 export const getManufacturerList = (vehicle_class?: Id) =>
   formList(types.GET_MANUFACTURER_LIST_SUCCESS, v1('manufacturer', { vehicle_class }));
 export const getModelList = (manufacturer_id: Id, vehicleClass?: Id) =>

@@ -76,20 +76,20 @@ test.each([
   expect([names()[0], names().at(-1)]).toEqual(['April', 'December']);
 });
 
-test('a picker never shows the late list of another, a form still gets its own', async () => {
+test('a picker never shows the late list of another or of a form, which gets its own', async () => {
   const answerPicker = nextCall();
   const picker = store.dispatch(fetchList(LIST_CODES.FINANCIER));
   const answerForm = nextCall();
   const form = store.dispatch(getInsurerList());
   store.dispatch(resetSearchResponse());
-  await store.dispatch(getNcbEndorsementList(1));
+  await store.dispatch(fetchList(LIST_CODES.CLAIM));
 
   answerPicker([{ id: 1, name: 'A Bank' }]);
   await picker;
-  expect(common().searchResult).toEqual([{ id: 1, name: '0%' }]);
   answerForm([{ id: 2, name: 'An Insurer' }]);
-  await form;
-  expect(names()).toEqual(['An Insurer']);
+  expect(await form).toEqual([{ id: 2, name: 'An Insurer' }]);
+  expect(await store.dispatch(getNcbEndorsementList(1))).toEqual([{ id: 1, name: '0%' }]);
+  expect(names()).toEqual(['Yes', 'No']);
 });
 
 test('pin codes are searched from the fifth character on, and the newest text wins', async () => {

@@ -3,8 +3,9 @@ import { currencyFormatter } from '../../utils/validators';
 
 type Entry = Record<string, any>;
 
-/** A server that has nothing to list may answer with a record or a text. */
-export const asList = <T = Entry>(answer: unknown): T[] => (Array.isArray(answer) ? answer : []);
+/** A server that has nothing to list may answer with a record or a text, or list an empty entry. */
+export const asList = <T = Entry>(answer: unknown): T[] =>
+  Array.isArray(answer) ? answer.filter((entry) => entry != null) : [];
 
 const join = (...parts: unknown[]) => parts.filter(Boolean).join(' - ');
 

@@ -16,7 +16,7 @@ const initial = {
   /** Not a count: of two requests under way, the first to end takes it down. */
   isLoading: false,
   message: null as string | null,
-  /** The list delivered last, for the list picker or for a form. */
+  /** The list of the list picker. A form takes its own from the promise of what fetches them. */
   searchResult: [] as SearchListItem[],
   searchResultPin: [] as PinCode[],
   offers: [] as unknown[],
@@ -44,7 +44,6 @@ const initial = {
 export type CommonState = typeof initial;
 
 const takeFields: Change<CommonState> = (_, fields) => fields;
-const takeList: Change<CommonState> = (_, list) => ({ searchResult: lists.asList(list) });
 const takeResult =
   (shape: (answer: unknown) => SearchListItem[]): Change<CommonState> =>
   (_, { result }) => ({ searchResult: shape(result) });
@@ -57,21 +56,22 @@ export const commonReducer = tableReducer<CommonState>(
     [types.ENDORSEMENT_SUBCATEGORY_LIST]: (_, { data, filter }) => ({
       searchResult: lists.filterSubCategory(data, filter),
     }),
-    [types.GET_MODEL_LIST_SUCCESS]: takeList,
-    [types.GET_MANUFACTURER_LIST_SUCCESS]: takeList,
-    [types.GET_VARIANT_LIST_SUCCESS]: takeList,
-    [types.GET_NCB_ENDORSEMENT_LIST_SUCCESS]: takeList,
-    [types.GET_MAKEMODEL_LIST_SUCCESS]: takeList,
-    [types.GET_INSURER_LIST_SUCCESS]: takeList,
-    [types.GET_RTO_CITY_LIST_SUCCESS]: takeList,
-    [types.GET_PRODUCT_LIST_SUCCESS]: takeList,
-    [types.GET_BUSINESS_TYPE_LIST_SUCCESS]: takeList,
-    [types.GET_PAYMENT_MODE_LIST_SUCCESS]: takeList,
-    [types.GET_COVERAGE_TYPE_LIST_SUCCESS]: takeList,
-    [types.GET_COMMERCIAL_VEHICLE_CLASS_LIST_SUCCESS]: takeList,
+    // Lists of forms: one that comes late must not fill the picker that is open by then.
+    [types.GET_MODEL_LIST_SUCCESS]: {},
+    [types.GET_MANUFACTURER_LIST_SUCCESS]: {},
+    [types.GET_VARIANT_LIST_SUCCESS]: {},
+    [types.GET_NCB_ENDORSEMENT_LIST_SUCCESS]: {},
+    [types.GET_MAKEMODEL_LIST_SUCCESS]: {},
+    [types.GET_INSURER_LIST_SUCCESS]: {},
+    [types.GET_RTO_CITY_LIST_SUCCESS]: {},
+    [types.GET_PRODUCT_LIST_SUCCESS]: {},
+    [types.GET_BUSINESS_TYPE_LIST_SUCCESS]: {},
+    [types.GET_PAYMENT_MODE_LIST_SUCCESS]: {},
+    [types.GET_COVERAGE_TYPE_LIST_SUCCESS]: {},
+    [types.GET_COMMERCIAL_VEHICLE_CLASS_LIST_SUCCESS]: {},
     [types.RESET_SEARCH_RESULT_SUCCESS]: { searchResult: [] },
     [types.CITY_LIST_PROCESS]: {},
-    [types.CITY_LIST_SUCCESS]: takeList,
+    [types.CITY_LIST_SUCCESS]: {},
 
     [types.NEW_PUSH_NOTIFICATION]: ({ notification }, { newNotification }) => ({
       notification: [{ ...newNotification, read: false }, ...notification],
