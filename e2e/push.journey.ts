@@ -6,7 +6,7 @@ const offer = {
   data: { title: 'New offer', body: 'For you', is_persistent: 'false' },
 };
 
-test('a push message shows, counts, is kept, and opens the list when it is tapped', async ({
+test('a push message shows, counts, is kept, and opens or renews the list when it is tapped', async ({
   page,
   backend,
 }) => {
@@ -19,6 +19,12 @@ test('a push message shows, counts, is kept, and opens the list when it is tappe
   await expect
     .poll(() => readStorage(page))
     .toMatchObject({ 'store.notification': [{ id: offer.sentTime, verb: 'New offer', read: false }] });
+
+  const body = [{ id: 1, timestamp: new Date().toISOString(), verb: 'Just in' }];
+  backend.control.next('get_notification', { status: 200, body });
+  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('push', { detail })), offer);
+  await page.getByText('New offer').click();
+  await expect(page.getByText('Just in')).toBeVisible();
 });
 
 test('one that arrives in the background is stored when its handler ends', async ({ page, backend }) => {

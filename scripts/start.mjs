@@ -1,7 +1,20 @@
 // npm start: the sample backend and the app's development server, side by side.
 import { spawn } from 'node:child_process';
+import { createServer } from 'node:net';
 
 import { installMissing } from './install.mjs';
+
+const isTaken = (port) =>
+  new Promise((resolve) => {
+    const server = createServer();
+    server.once('error', () => resolve(true));
+    server.listen(port, () => server.close(() => resolve(false)));
+  });
+for (const port of [8081, 4000, 4001, 4002])
+  if (await isTaken(port)) {
+    console.error(`Port ${port} is taken, perhaps by an earlier "npm start".`);
+    process.exit(1);
+  }
 
 installMissing();
 

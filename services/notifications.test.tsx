@@ -223,5 +223,7 @@ describe('in the app', () => {
     open('App');
     await act(async () => arrive({}));
     expect(notificationCount).toHaveBeenCalledTimes(1);
+    await act(() => arriveInBackground({}));
+    expect(notificationCount).toHaveBeenCalledTimes(2);
   });
 });

@@ -120,11 +120,14 @@ function saveNotification(message: PushMessage) {
 const isSignedIn = () =>
   navigationRef.isReady() && navigationRef.getRootState()?.routes.at(-1)?.name === 'App';
 
+/** The unread count at the bell, where there is one. */
+const renewCount = async () => isSignedIn() && store.dispatch(notificationCount());
+
 /** Shows a push message on the phone; `save` also counts it and keeps it where it asks for that. */
 export async function showLocalNotification(message: PushMessage, save: boolean) {
   await post(message);
   if (save) saveNotification(message);
-  if (isSignedIn()) void store.dispatch(notificationCount());
+  void renewCount();
 }
 
 /** The phone may end the app right after this, so everything is saved by then. */
@@ -135,7 +138,7 @@ async function receiveInBackground(message: PushMessage) {
     raiseBadge()();
     await persistor.flush();
   };
-  await Promise.all([post(message), save()]);
+  await Promise.all([post(message), save(), renewCount()]);
 }
 
 const motorJourney = (title: string) =>

@@ -14,6 +14,8 @@ import { clearBadge } from '../../../services/notifications';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { setInitiallSavedNotification, showNotificationLoading } from '../../../store/common/plain';
+import { NOTIFICATION_OPEN } from '../../../store/common/types';
+import { useAction } from '../../../store/listen';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { followProductTag } from '../followProductTag';
@@ -59,6 +61,9 @@ export function NotificationScreen() {
     clearBadge();
     void load().then(() => setRunning(undefined));
   }, [dispatch, load]);
+
+  // A tapped notification leads here, where the list may be open already.
+  useAction(NOTIFICATION_OPEN, () => void load(true));
 
   const markRead = useCallback(
     async ({ id }: NotificationItem) => {
