@@ -96,8 +96,7 @@ test('a survey comes first, then a campaign, and neither holds the partner', asy
   await expect(page.getByRole('button', { name: 'Skip' })).toHaveCount(0);
   await press(page, 'Close');
   backend.control.fail('CampaignView');
-  await press(page, 'Skip');
-  await press(page, 'OK'); // the report has failed
+  await press(page, 'Skip'); // that its report fails is nothing to the partner
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
 
   await press(page, 'Loyality');

@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Disclaimer } from '../components/kit/Disclaimer';
 import { PlainCardView } from '../components/kit/PlainCardView';
 import { PlainEmptyMessage } from '../components/kit/PlainEmptyMessage';
+import { RetryNote } from '../components/kit/RetryNote';
 import { Touch } from '../components/kit/Touch';
 import { TextLink } from '../components/kit/TextLink';
 import { ZVActivityIndicator } from '../components/kit/ZVActivityIndicator';
@@ -31,6 +32,9 @@ function Kit() {
       <Piece name="TextLink: active, disabled">
         <TextLink label="Resend OTP" onPress={tap} />
         <TextLink label="Resend OTP" disabled onPress={tap} />
+      </Piece>
+      <Piece name="RetryNote">
+        <RetryNote text="The renewals did not load." onPress={tap} />
       </Piece>
       <Piece name="ZVText">
         {SIZES.map((size, i) => (

@@ -52,13 +52,28 @@ it('lets nobody in without a living token, and says which call has no handler', 
   expect([gap.status, await gap.text()]).toEqual([501, expect.stringContaining('uat.priceList')]);
 });
 
+it('remembers the fields of a form in their order, and no secrets', async () => {
+  const { api, signIn, control } = createBackend();
+  const body = new FormData();
+  body.append('documents[0]file', new File(['RC'], 'rc.jpg'));
+  body.append('otp', '123456');
+  body.append('documents[0]type', 'RC');
+  const headers = getRequestHeader('zovimo', true, { Authorization: `Token ${signIn().token}` });
+  await api.request(getRequestUrl('zovimo', 'createTicketsV2', {}), { method: 'POST', headers, body });
+  expect(control.calls[0].form).toEqual([
+    ['documents[0]file', { name: 'rc.jpg', size: 2 }],
+    ['documents[0]type', 'RC'],
+  ]);
+});
+
 it('fails, delays and holds the calls that it is told to, and forgets it after a reset', async () => {
   const backend = createBackend();
   const { control } = backend;
   const status = async (name = 'getUserDetails') => (await ask(backend, name)).status;
 
   control.fail('getUserDetails');
-  expect([await status(), await status()]).toEqual([500, 200]);
+  control.fail('getUserDetails', 204);
+  expect([await status(), await status(), await status()]).toEqual([500, 204, 200]);
   control.block('zovimoV1.getUserDetails');
   expect(await (await ask(backend, 'getUserDetails')).text()).toContain('<h1>');
 
