@@ -3,14 +3,15 @@ import { isConnected } from '../platform/network';
 import { store } from '../store';
 import { onAction } from '../store/listen';
 import { LOGOUT } from '../store/session';
+import { connectToasts } from '../utils/toast';
 import { request } from './request';
 import { zovimoV1ApiRouter } from './router';
 import { BUSY_RESETS, onSessionExpired } from './wrapper';
 
 jest.mock('../platform/http');
 jest.mock('../platform/network', () => ({ isConnected: jest.fn(async () => true) }));
-jest.mock('react-native-toast-message', () => ({ show: jest.fn() }));
-const toast = jest.requireMock('react-native-toast-message').show as jest.Mock;
+const toast = jest.fn();
+connectToasts(toast);
 
 const EXPIRED = 'Seems like your session has expired. Please logout and Login again to continue';
 const ask = (extra = {}) =>

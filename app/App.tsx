@@ -1,12 +1,11 @@
 import { useEffect, useState } from 'react';
 import { LogBox, StatusBar, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
-import Toast from 'react-native-toast-message';
 import { Provider } from 'react-redux';
 
 import { onSessionExpired } from '../api/wrapper';
+import { Layers } from '../components/Layers';
 import { ModalRoot } from '../components/ModalRoot';
-import { toastConfig } from '../components/toastConfig';
 import { appRoutes, type RouteHeader } from '../config/routes';
 import { connectBackButton } from '../platform/backButton';
 import { loadFonts } from '../platform/fonts';
@@ -17,10 +16,12 @@ import { logout } from '../services/logout';
 import { receivePushes } from '../services/notifications';
 import { persistor, store } from '../store';
 import { goBack, navigate, navigationRef } from '../utils/navigation';
+import { pause } from '../utils/pause';
 import { isIOS } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
+import { late } from '../utils/screen';
 import { AppNavigator } from './AppNavigator';
-import { dialogs } from './dialogs';
+import { dialogs, MessageBox } from './dialogs';
 
 // `npm run look` and the browser journeys open screens by name, and ask for it before the app starts.
 if ('wantsNavigateTo' in globalThis) Object.assign(globalThis, { navigateTo: navigate });
@@ -44,6 +45,31 @@ function useStart() {
   return isReady;
 }
 
+const ToastHost = late(() => import('../components/ToastHost').then((m) => m.ToastHost));
+
+/** What tells of a failure loads right after the first screen: later there may be no connection to load it from. */
+function useMessages() {
+  const [isReady, setReady] = useState(false);
+  useEffect(() => {
+    const load = async (): Promise<void> => {
+      try {
+        await Promise.all([ToastHost.load(), MessageBox.load()]);
+        setReady(true);
+      } catch {
+        await pause(5000);
+        return load();
+      }
+    };
+    const stop = navigationRef.addListener('state', () => {
+      if (navigationRef.getCurrentRoute()?.name === 'splash') return;
+      stop();
+      void load();
+    });
+    return stop;
+  }, []);
+  return isReady;
+}
+
 const headers: Record<string, RouteHeader | undefined> = appRoutes;
 
 /** Android shows the app itself behind the status bar, so a screen that colours the bar colours what lies there. */
@@ -62,6 +88,7 @@ function useBarColor() {
 
 export function App() {
   const isReady = useStart();
+  const canTell = useMessages();
   const backgroundColor = useBarColor();
   useEffect(receivePushes, []);
   useEffect(() => connectBackButton(goBack), []);
@@ -70,14 +97,16 @@ export function App() {
       <SafeAreaProvider>
         {isReady && (
           <KeyboardProvider>
-            <SafeAreaView style={[styles.screen, { backgroundColor }]}>
-              <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
-              <AppNavigator />
-            </SafeAreaView>
+            <Layers>
+              <SafeAreaView style={[styles.screen, { backgroundColor }]}>
+                <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
+                <AppNavigator />
+              </SafeAreaView>
+              <ModalRoot dialogs={dialogs} />
+            </Layers>
           </KeyboardProvider>
         )}
-        {isReady && <ModalRoot dialogs={dialogs} />}
-        <Toast config={toastConfig} swipeable visibilityTime={2500} topOffset={60} />
+        {canTell && <ToastHost />}
       </SafeAreaProvider>
     </Provider>
   );

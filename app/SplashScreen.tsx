@@ -2,18 +2,19 @@ import { useEffect, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
 import { Logo } from '../components/pictures/Logo';
-import { UpdateAppPopup } from '../components/UpdateAppPopup';
 import { appConfig } from '../config/appConfig';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
-import { styles } from '../config/startStyles';
 import { changeFilterTabs } from '../features/home/slices/sales';
 import { Text } from '../platform/Text';
 import { storage } from '../platform/storage';
 import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
+import { late } from '../utils/screen';
 import { chooseStart } from './chooseStart';
+
+const UpdateAppPopup = late(() => import('../components/UpdateAppPopup').then((m) => m.UpdateAppPopup));
 
 /** Shows the logo while the app finds out where the partner starts. */
 export function SplashScreen() {
@@ -50,22 +51,26 @@ export function SplashScreen() {
       <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
       <Logo style={styles.splashLogo} />
       {retry && (
-        <Pressable accessibilityRole="button" style={own.button} onPress={retry}>
-          <Text style={own.buttonText}>Try again</Text>
+        <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
+          <Text style={styles.buttonText}>Try again</Text>
         </Pressable>
       )}
-      <UpdateAppPopup
-        show={mustUpdate}
-        message="There is an update available! Please update to use this App."
-        cancelable={false}
-        storeUrl={isIOS ? appConfig.storeUrl.ios : appConfig.storeUrl.android}
-        updateType="major"
-      />
+      {mustUpdate && (
+        <UpdateAppPopup
+          show
+          message="There is an update available! Please update to use this App."
+          cancelable={false}
+          storeUrl={isIOS ? appConfig.storeUrl.ios : appConfig.storeUrl.android}
+          updateType="major"
+        />
+      )}
     </View>
   );
 }
 
-const own = StyleSheet.create({
+const styles = StyleSheet.create({
+  splashContainer: { flex: 1, backgroundColor: colors.white, padding: 20, justifyContent: 'center' },
+  splashLogo: { width: 200, height: 60, alignSelf: 'center' },
   button: {
     position: 'absolute',
     alignSelf: 'center',

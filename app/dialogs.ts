@@ -1,8 +1,10 @@
-import { MessageBox } from '../components/dialogs/MessageBox';
 import type { Dialogs } from '../components/ModalRoot';
 import { late as dialog } from '../utils/screen';
 
-/** Every app-wide dialog by its key. All but the message box load when they are first opened. */
+/** Loaded ahead: it must be able to tell that there is no connection. */
+export const MessageBox = dialog(() => import('../components/dialogs/MessageBox').then((m) => m.MessageBox));
+
+/** Every app-wide dialog by its key. Their code loads when they are first opened. */
 export const dialogs: Dialogs = {
   MESSAGE_BOX: MessageBox,
   TOPSNACKBAR: dialog(() => import('../components/dialogs/TopSnackBar').then((m) => m.TopSnackBar)),

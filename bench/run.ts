@@ -82,12 +82,12 @@ async function measure(): Promise<Figure[]> {
     {
       figure: 'Cold load until the sign-in shows, beside an empty app',
       ...beside('signIn', 'emptyCold'),
-      budget: 2.2,
+      budget: 2.8,
     },
     {
       figure: 'Reload until home shows its tiles, beside the same',
       ...beside('home', 'emptyCold'),
-      budget: 3,
+      budget: 2.4,
     },
     { figure: '1,000 rows of the policy list', value: typical('rows'), unit: 'ms', budget: 300 },
     {

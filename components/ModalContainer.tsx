@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Modal,
   StyleSheet,
   useWindowDimensions,
   View,
@@ -9,9 +8,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { onBackButton } from '../platform/backButton';
 import { nativeDriver } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
+import { Layer } from './Layers';
 
 type Props = {
   isVisible: boolean;
@@ -56,10 +55,6 @@ export function ModalContainer({
     return () => change.stop();
   }, [isVisible, shown]);
 
-  // An open dialog keeps the back button from the screen below it.
-  const pressBack = useEffectEvent(() => onBackButtonPress?.());
-  useEffect(() => (isVisible ? onBackButton(() => pressBack()) : undefined), [isVisible]);
-
   const animation = isVisible ? animationIn : animationOut;
   const slide = (from: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
   const motion = {
@@ -72,14 +67,9 @@ export function ModalContainer({
 
   const opacity = shown.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
 
+  if (!isOpen) return null;
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      visible={isOpen}
-      onRequestClose={() => isVisible && onBackButtonPress?.()}
-    >
+    <Layer onBack={isVisible ? onBackButtonPress : undefined}>
       <Animated.View style={[StyleSheet.absoluteFill, { backgroundColor: backdropColor, opacity }]}>
         {/* No button, so that in a browser the content gets the focus. */}
         <View
@@ -95,7 +85,7 @@ export function ModalContainer({
       >
         {children}
       </Animated.View>
-    </Modal>
+    </Layer>
   );
 }
 

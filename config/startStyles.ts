@@ -25,12 +25,8 @@ const captionText = { ...medium, color: GREY, fontSize: 10, lineHeight: 14 };
 const heading = { ...centredRow, flexWrap: 'wrap', height: 50, marginTop: fromTop(50) } as const;
 const overPicture = { textAlign: 'center', fontSize: 11, lineHeight: 15 } as const;
 
-/** What a partner sees before the home dashboard: splash, intro, and three screens of the sign-in stack. */
+/** What a partner sees before the home dashboard: intro, and three screens of the sign-in stack. */
 export const styles = StyleSheet.create({
-  // Splash
-  splashContainer: { flex: 1, backgroundColor: colors.white, padding: 20, justifyContent: 'center' },
-  splashLogo: { width: 200, height: 60, alignSelf: 'center' },
-
   // The frame around the intro's pages
   normalDots: { width: 8, height: 8, borderRadius: 4, backgroundColor: '#8ab7ee' },
   selectedDots: { width: 20, height: 10, borderRadius: 20, backgroundColor: BLUE },

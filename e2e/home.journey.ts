@@ -8,7 +8,8 @@ const STARTED = { timeout: 40_000 };
 const press = (page: Page, name: string, role: 'button' | 'tab' | 'radio' = 'button') =>
   page.getByRole(role, { name, exact: true }).click();
 /** The card of one line; its sample figures grow with the length of the period. */
-const card = (page: Page, line: string) => page.getByRole('button', { name: new RegExp(`^${line}, \\d`) });
+const card = (page: Page, line: string, includeHidden = false) =>
+  page.getByRole('button', { name: new RegExp(`^${line}, \\d`), includeHidden });
 
 test('shows the business of the period picked last, whatever comes late', async ({ page, backend }) => {
   const releaseFirst = backend.control.hold('getSales');
@@ -23,7 +24,8 @@ test('shows the business of the period picked last, whatever comes late', async 
   await (await late).finished();
   await press(page, 'Custom', 'tab');
   await expect(page.getByRole('button', { name: 'Apply' })).toBeVisible();
-  await expect(card(page, 'Motor')).toHaveAccessibleName(lastMonth!);
+  // The calendar covers it, also for a screen reader.
+  await expect(card(page, 'Motor', true)).toHaveAttribute('aria-label', lastMonth!);
 
   const today = new Intl.DateTimeFormat('en-GB', { dateStyle: 'long' }).format(new Date());
   await press(page, today, 'radio');
@@ -105,6 +107,22 @@ test('a survey comes first, then a campaign, and neither holds the partner', asy
   await press(page, 'Explore Deals');
   await expect(page.getByRole('button', { name: 'Explore Deals' })).toBeHidden();
   await expect(page.getByRole('heading', { name: 'My Rewards' })).toBeVisible();
+});
+
+test('what fails in a pop-up is told above it', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await press(page, 'InstaPay');
+  await page.getByRole('checkbox').click();
+  backend.control.fail('resend_otp', 0);
+  await press(page, 'Get OTP');
+  await page.getByText('Internet Unavailable').click({ trial: true });
+  for (let time = 0; time < 2; time++) {
+    backend.control.fail('resend_otp', 500);
+    await press(page, 'Get OTP');
+    await press(page, 'OK');
+  }
+  await press(page, 'Get OTP');
+  await expect(page.getByText('Enter OTP')).toBeVisible();
 });
 
 test('a survey that comes late waits until the partner is back', async ({ page, backend }) => {

@@ -4,6 +4,7 @@ import { ScrollView, View } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
+import { Layers } from '../components/Layers';
 import { TabBar } from '../components/search/TabBar';
 import { loadFonts } from '../platform/fonts';
 import { store } from '../store';
@@ -20,21 +21,23 @@ function Gallery() {
   return (
     <Provider store={store}>
       <SafeAreaProvider>
-        <SafeAreaView style={{ flex: 1, backgroundColor: '#FAFBFF' }}>
-          <TabBar
-            tabData={tabs}
-            onChange={({ id }) => setShown(id)}
-            textStyle={{ fontSize: 10 }}
-            textContainerStyle={{ paddingHorizontal: 0 }}
-          />
-          <ScrollView key={shown} keyboardShouldPersistTaps="handled">
-            {isReady && (
-              <View style={{ padding: 14, gap: 18 }}>
-                <Page />
-              </View>
-            )}
-          </ScrollView>
-        </SafeAreaView>
+        <Layers>
+          <SafeAreaView style={{ flex: 1, backgroundColor: '#FAFBFF' }}>
+            <TabBar
+              tabData={tabs}
+              onChange={({ id }) => setShown(id)}
+              textStyle={{ fontSize: 10 }}
+              textContainerStyle={{ paddingHorizontal: 0 }}
+            />
+            <ScrollView key={shown} keyboardShouldPersistTaps="handled">
+              {isReady && (
+                <View style={{ padding: 14, gap: 18 }}>
+                  <Page />
+                </View>
+              )}
+            </ScrollView>
+          </SafeAreaView>
+        </Layers>
       </SafeAreaProvider>
     </Provider>
   );

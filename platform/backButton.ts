@@ -9,5 +9,8 @@ export function onBackButton(handler: () => void) {
   return () => subscription.remove();
 }
 
+/** The same for what lies over a screen. */
+export const onDismissKey = onBackButton;
+
 /** On a phone the navigators hear the back button by themselves. */
 export const connectBackButton = (_goBack: () => boolean) => () => {};

@@ -6,6 +6,17 @@ export function onBackButton(handler: () => void) {
   return () => void handlers.splice(handlers.indexOf(handler), 1);
 }
 
+/** The same for what lies over a screen; the Escape key dismisses it too. */
+export function onDismissKey(handler: () => void) {
+  const pressed = ({ key }: KeyboardEvent) => key === 'Escape' && handler();
+  const stop = onBackButton(handler);
+  document.addEventListener('keyup', pressed);
+  return () => {
+    stop();
+    document.removeEventListener('keyup', pressed);
+  };
+}
+
 /**
  * Makes the browser's back button work as a phone's: the newest handler gets it, else `goBack`, which tells whether
  * there was a screen to go back to. The page stands on an entry of its own in the history; leaving that is the press.

@@ -19,6 +19,7 @@ export type Twins = [
   Twin<typeof import('./device'), typeof import('./device.web')>,
   Twin<typeof import('./files'), typeof import('./files.web')>,
   Twin<typeof import('./formFile'), typeof import('./formFile.web')>,
+  Twin<typeof import('./focus'), typeof import('./focus.web')>,
   Twin<typeof import('./fonts'), typeof import('./fonts.web')>,
   Twin<typeof import('./push'), typeof import('./push.web')>,
   Twin<typeof import('./qrReader'), typeof import('./qrReader.web')>,

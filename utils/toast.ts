@@ -1,4 +1,18 @@
-import Toast from 'react-native-toast-message';
+type Toast = { type: 'success' | 'error'; text1: string };
 
-/** A short message over the screen, which goes by itself. */
-export const showToast = (type: 'success' | 'error', text: string) => Toast.show({ type, text1: text });
+let host: ((toast: Toast) => void) | undefined;
+let waiting: Toast | undefined;
+
+/** A short message over everything else, which goes by itself. */
+export function showToast(type: Toast['type'], text1: string) {
+  const toast = { type, text1 };
+  if (host) host(toast);
+  else waiting = toast;
+}
+
+/** The host loads after the first screen; what came before it shows now. */
+export function connectToasts(show: (toast: Toast) => void) {
+  host = show;
+  if (waiting) show(waiting);
+  waiting = undefined;
+}

@@ -18,7 +18,7 @@ export function DownloadBottom({ show, data }: { show: boolean; data?: Document[
   const dispatch = useAppDispatch();
   const close = () => dispatch(hideModal('DOWNLOADBOTTOM', { show: false, data }));
   const download = (link: Document['DOC_LINK']) => {
-    // iOS shows no dialog above one that is still open; elsewhere the progress takes the sheet's place.
+    // Elsewhere the progress takes the sheet's place.
     if (isIOS) close();
     void downloadFile(link);
   };

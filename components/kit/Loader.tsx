@@ -1,13 +1,12 @@
-import { ActivityIndicator, Modal, StyleSheet, View, type ViewProps } from 'react-native';
+import { ActivityIndicator, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from '../../config/colors';
-
-const ignoreBack = () => {};
+import { Layer } from '../Layers';
 
 /** A spinner over the whole screen that only its owner can take away. */
 export const Loader = ({ isLoading, style, ...rest }: ViewProps & { isLoading: boolean }) =>
   isLoading && (
-    <Modal transparent visible onRequestClose={ignoreBack}>
+    <Layer isBusy>
       <View style={styles.ground}>
         <View
           accessibilityRole="progressbar"
@@ -18,7 +17,7 @@ export const Loader = ({ isLoading, style, ...rest }: ViewProps & { isLoading: b
           <ActivityIndicator size="large" color={colors.black} />
         </View>
       </View>
-    </Modal>
+    </Layer>
   );
 
 const styles = StyleSheet.create({

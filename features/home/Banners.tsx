@@ -7,7 +7,6 @@ import { reportEvent } from '../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { useAction } from '../../store/listen';
 import { navigate } from '../../utils/navigation';
-import { isIOS } from '../../utils/platform';
 import { late } from '../../utils/screen';
 import { getLoyaltyConsent, getLoyaltyStatus } from '../rewards/actions/loyalty';
 import type { ContestPayoutItem } from '../rewards/slices/contest';
@@ -49,8 +48,7 @@ export const Deals = () => {
   const { submit: enter, isSubmitting: isEntering } = useSubmit(async () => {
     const status = await dispatch(getLoyaltyStatus());
     if (status?.loyality_registration) openLoyalty();
-    // iOS needs time to take the busy overlay away.
-    else if (status) setTimeout(() => setInvited(true), isIOS ? 2000 : 0);
+    else if (status) setInvited(true);
   });
   const { submit: join, isSubmitting: isJoining } = useSubmit(async () => {
     reportEvent(Events.LOYALTY_TRIGGER);
@@ -61,10 +59,11 @@ export const Deals = () => {
   return (
     <>
       <DealsBanner data={makeDeals(enter, contests)} />
-      <PopUp isOpen={isInvited}>
+      <PopUp isOpen={isInvited} close={() => setInvited(false)}>
         {(isVisible) => (
           <LoyaltyConsent
             isVisible={isVisible}
+            isJoining={isJoining}
             onPress={join}
             closeModal={() => {
               setInvited(false);
@@ -73,7 +72,7 @@ export const Deals = () => {
           />
         )}
       </PopUp>
-      <ZVActivityIndicator isLoading={isEntering || isJoining} />
+      <ZVActivityIndicator isLoading={isEntering} />
     </>
   );
 };

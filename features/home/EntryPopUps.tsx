@@ -23,14 +23,16 @@ export function EntryPopUps() {
       setCampaignOpen(!!campaign?.Image),
     );
   }, [dispatch]);
-  useAction('SUBMIT_SURVEY_SUCCESS', () => setSurveyOpen(false));
+  const closeSurvey = () => setSurveyOpen(false);
+  const closeCampaign = () => setCampaignOpen(false);
+  useAction('SUBMIT_SURVEY_SUCCESS', closeSurvey);
   return (
     <>
-      <PopUp isOpen={isSurveyOpen}>
-        {(isShown) => <SurveyPopUp show={isShown} hide={() => setSurveyOpen(false)} />}
+      <PopUp isOpen={isSurveyOpen} close={closeSurvey}>
+        {(isShown) => <SurveyPopUp show={isShown} hide={closeSurvey} />}
       </PopUp>
-      <PopUp isOpen={isCampaignOpen && !isSurveyOpen}>
-        {(isShown) => <CampaignPopUp show={isShown} hide={() => setCampaignOpen(false)} />}
+      <PopUp isOpen={isCampaignOpen} close={closeCampaign}>
+        {(isShown) => <CampaignPopUp show={isShown} hide={closeCampaign} />}
       </PopUp>
     </>
   );

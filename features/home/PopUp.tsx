@@ -1,18 +1,27 @@
-import { useIsFocused } from '@react-navigation/native';
 import { useState, type ReactNode } from 'react';
 
 import { DialogGuard } from '../../components/ModalRoot';
+import { useTurn } from './turn';
 
-type Props = { isOpen: boolean; children: (isShown: boolean) => ReactNode };
+type Props = {
+  isOpen: boolean;
+  /** Called when the pop-up could not be shown, so that the next tap is a new try and nothing waits for it. */
+  close: () => void;
+  children: (isShown: boolean) => ReactNode;
+};
 
 /**
- * A pop-up of the home tab. It waits while another screen is in front. Its code loads when it first shows; from then
- * on it stays, so that it can leave softly.
+ * A pop-up of the home tab. It waits while another one is open. Its code loads when it first shows; from then on it
+ * stays, so that it can leave softly.
  */
-export function PopUp({ isOpen, children }: Props) {
-  const isShown = useIsFocused() && isOpen;
+export function PopUp({ isOpen, close, children }: Props) {
+  const isShown = useTurn(isOpen);
   const [wasShown, setWasShown] = useState(isShown);
   if (isShown && !wasShown) setWasShown(true);
   if (!wasShown) return null;
-  return <DialogGuard modal={isShown}>{children(isShown)}</DialogGuard>;
+  const fail = () => {
+    setWasShown(false);
+    close();
+  };
+  return <DialogGuard onFailure={fail}>{children(isShown)}</DialogGuard>;
 }

@@ -85,6 +85,7 @@ export const FeaturesCard = () => {
       reportEvent(Events.INSTA_PAY);
     },
   };
+  const closeInstaPay = () => setInstaPayOpen(false);
   return (
     <>
       <HomeCard
@@ -96,8 +97,8 @@ export const FeaturesCard = () => {
           <Tile key={tile.name} tile={tile} perRow={4} open={tile.open} />
         ))}
       </HomeCard>
-      <PopUp isOpen={isInstaPayOpen}>
-        {(isVisible) => <InstaPayPopUp isVisible={isVisible} closeModal={() => setInstaPayOpen(false)} />}
+      <PopUp isOpen={isInstaPayOpen} close={closeInstaPay}>
+        {(isVisible) => <InstaPayPopUp isVisible={isVisible} closeModal={closeInstaPay} />}
       </PopUp>
     </>
   );

@@ -60,6 +60,9 @@ test('it waits for another dialog, and asks once for each answer', async () => {
   dispatch(missing());
   await wait(500);
   expect(isAsked()).toBe(true);
+  // An earlier acceptance has reached the server after all.
+  dispatch(fetch({ consent_details: [1, 2].map((consent_doc) => ({ consent_doc, is_accepted: true })) }));
+  expect(isAsked()).toBe(false);
 });
 
 test('a partner who has left is not asked', async () => {

@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import { useAppDispatch, useAppSelector } from '../../store';
-import { navigateFromHomeClear, showModal } from '../../store/common/plain';
+import { hideModal, navigateFromHomeClear, showModal } from '../../store/common/plain';
 import { navigate } from '../../utils/navigation';
 import { isIOS } from '../../utils/platform';
 import type { ConsentStatus } from './slices/feature';
+import { useTurn } from './turn';
 
 /** Opens what another screen has left for the home tab to open, on top of a tapped notification. */
 export function useDeferredJump() {
@@ -31,7 +32,7 @@ const isConsentMissing = (status?: ConsentStatus) =>
 
 /**
  * Asks for the partner's consent for as long as it is missing: with each answer of the server and each return to the
- * home tab, half a second later and never over another dialog.
+ * home tab, half a second later and never over another dialog. A consent that arrives meanwhile closes the question.
  */
 export function useConsentCheck() {
   const dispatch = useAppDispatch();
@@ -43,9 +44,14 @@ export function useConsentCheck() {
   // The dialog itself asks the server again: that answer is no reason to open it once more.
   if (openDialog === CONSENT && asked !== occasion) setAsked(occasion);
   const isDue = !isIOS && isFocused && !openDialog && isConsentMissing(status) && asked !== occasion;
+  const isItsTurn = useTurn(isDue || openDialog === CONSENT);
+  const isAnswered = openDialog === CONSENT && !!status?.consent_details?.[1]?.is_accepted;
   useEffect(() => {
-    if (!isDue) return;
+    if (isAnswered) dispatch(hideModal(CONSENT, { show: false }));
+  }, [dispatch, isAnswered]);
+  useEffect(() => {
+    if (!isDue || !isItsTurn) return;
     const timer = setTimeout(() => dispatch(showModal(CONSENT, { show: true })), 500);
     return () => clearTimeout(timer);
-  }, [dispatch, isDue]);
+  }, [dispatch, isDue, isItsTurn]);
 }

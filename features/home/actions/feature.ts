@@ -45,10 +45,11 @@ export const updateUserConsent = (body: {
   consent_details: { consent_doc: number; is_accepted: boolean }[];
 }) =>
   request({
+    // The home tab asks the partner for as long as a status says that his consent is missing: while this runs, none does.
+    start: fetch({}),
     call: () => amsApiRouter<ConsentStatus>('updateUserConsent', body),
     success: keepStatus,
-    // The home tab asks the partner anew with each status that lacks his consent.
-    failure: () => fetchUserConsentStatus(POS_DOCUMENTS),
+    failure: () => [fetch({ consent_details: [] }), fetchUserConsentStatus(POS_DOCUMENTS)],
     newestOf,
   });
 

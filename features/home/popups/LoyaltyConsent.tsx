@@ -3,24 +3,26 @@ import { StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { NewCheckBox } from '../../../components/kit/NewCheckBox';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { GiftBox } from '../../../components/pictures/GiftBox';
 import { colors } from '../../../config/colors';
 
-type Props = { isVisible?: boolean; closeModal?: () => void; onPress?: () => void };
+type Props = { isVisible?: boolean; isJoining?: boolean; closeModal?: () => void; onPress?: () => void };
 
 const CONSENT =
   'I give my consent to join the Club Zovimo rewards program & to receive communication regarding it.';
 
 /** Invites the partner to the loyalty programme and asks for his consent. It opens again on the step he had reached. */
-export function LoyaltyConsent({ isVisible = false, closeModal, onPress }: Props) {
+export function LoyaltyConsent({ isVisible = false, isJoining, closeModal, onPress }: Props) {
   const [isInvited, setInvited] = useState(false);
   const close = () => closeModal?.();
   return (
     <DialogCard show={isVisible} onCancel={close} onCross={close} animationOut="slideOutDown">
       {isInvited ? <Consent onPress={onPress} /> : <Invitation onPress={() => setInvited(true)} />}
+      <ZVActivityIndicator isLoading={isJoining} />
     </DialogCard>
   );
 }

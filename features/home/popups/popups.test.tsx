@@ -175,6 +175,13 @@ describe('the consent to changed terms', () => {
     useConsentCheck();
     return null;
   };
+  const home = (visit = 1) =>
+    around(
+      <>
+        <Watch key={visit} />
+        <ModalRoot dialogs={dialogs} />
+      </>,
+    );
   const open = async (update_user_consent: unknown, replies: Replies = {}) => {
     const calls = serve({
       fetch_user_consent_status: missing,
@@ -182,14 +189,7 @@ describe('the consent to changed terms', () => {
       update_user_consent,
       ...replies,
     });
-    render(
-      around(
-        <>
-          <Watch />
-          <ModalRoot dialogs={dialogs} />
-        </>,
-      ),
-    );
+    render(home());
     await act(async () => void store.dispatch(fetchUserConsentStatus(POS_DOCUMENTS)));
     return calls;
   };
@@ -213,6 +213,7 @@ describe('the consent to changed terms', () => {
     await press('ACCEPT');
     expect(calls.at(-1)!.json).toEqual({ platform: '2', ...given });
     for (let second = 0; second < 8; second++) {
+      if (second === 1) screen.rerender(home(2)); // the partner leaves the tab and returns
       await wait(1000);
       expect(isAsked()).toBe(false);
     }

@@ -1,0 +1,161 @@
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import {
+  Component,
+  type ContextType,
+  createContext,
+  type ReactNode,
+  use,
+  useCallback,
+  useEffect,
+  useEffectEvent,
+  useId,
+  useLayoutEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react';
+import { StyleSheet, View, type ViewProps } from 'react-native';
+
+import { onDismissKey } from '../platform/backButton';
+import { useFocusGuard } from '../platform/focus';
+
+type Navigation = ContextType<typeof NavigationContext>;
+
+type Entry = {
+  id: string;
+  /** The layer that this one was opened from, and lies over. */
+  below?: string;
+  rank: number;
+  isInFront: boolean;
+  onBack?: () => void;
+  fail: (error: unknown) => void;
+  /** What the content finds around it, as if it were drawn where it is written. */
+  navigation: Navigation;
+  route: ContextType<typeof NavigationRouteContext>;
+  children: ReactNode;
+};
+
+const Ground = createContext<((id: string, entry?: Entry) => void) | undefined>(undefined);
+const Below = createContext<string | undefined>(undefined);
+
+/** From the lowest to the highest: busy overlays, the screens' dialogs, the app's; of one kind the later one is higher. */
+const inOrder = (entries: readonly Entry[], below?: string): Entry[] =>
+  entries
+    .filter((entry) => entry.below === below)
+    .sort((one, other) => one.rank - other.rank)
+    .flatMap((entry) => [entry, ...inOrder(entries, entry.id)]);
+
+/**
+ * What lies on top of what, for the whole app. Everything that covers a screen is a `Layer` and is drawn here, over the
+ * navigators. A phone's own modal windows would cover the toasts, and iOS shows only one of them at a time.
+ */
+export function Layers({ children }: { children: ReactNode }) {
+  const [entries, setEntries] = useState<readonly Entry[]>([]);
+  const put = useCallback(
+    (id: string, entry?: Entry) =>
+      setEntries((all) => {
+        if (!entry) return all.filter((one) => one.id !== id);
+        return all.some((one) => one.id === id)
+          ? all.map((one) => (one.id === id ? entry : one))
+          : [...all, entry];
+      }),
+    [],
+  );
+  const ordered = inOrder(entries);
+  const top = ordered.findLast((entry) => entry.isInFront);
+  return (
+    <Ground value={put}>
+      <Plane style={styles.fill} isCovered={!!top}>
+        {children}
+      </Plane>
+      {ordered.map((entry) => (
+        <Drawn key={entry.id} entry={entry} isTop={entry === top} />
+      ))}
+    </Ground>
+  );
+}
+
+type PlaneProps = ViewProps & { isCovered: boolean; takesFocus?: boolean };
+
+function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
+  const view = useFocusGuard(isCovered, takesFocus);
+  return <View {...rest} ref={view} aria-hidden={isCovered} />;
+}
+
+function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
+  const { id, isInFront, navigation, route, fail, children } = entry;
+  const goBack = useEffectEvent(() => entry.onBack?.());
+  useEffect(() => (isTop ? onDismissKey(() => goBack()) : undefined), [isTop]);
+  return (
+    <Plane
+      role="dialog"
+      aria-modal
+      style={[StyleSheet.absoluteFill, !isInFront && styles.waiting]}
+      isCovered={!isTop}
+      takesFocus
+    >
+      <Below value={id}>
+        <NavigationContext value={navigation}>
+          <NavigationRouteContext value={route}>
+            <Guard fail={fail}>{children}</Guard>
+          </NavigationRouteContext>
+        </NavigationContext>
+      </Below>
+    </Plane>
+  );
+}
+
+/** Hands a fault in the content to the place where it is written, so that it costs no more than it would there. */
+class Guard extends Component<{ fail: (error: unknown) => void; children: ReactNode }> {
+  state = { hasFailed: false };
+
+  static getDerivedStateFromError() {
+    return { hasFailed: true };
+  }
+
+  componentDidCatch(error: unknown) {
+    this.props.fail(error);
+  }
+
+  render() {
+    return this.state.hasFailed ? null : this.props.children;
+  }
+}
+
+/** Whether the screen around it is the one that the partner sees. What stands outside the navigators always is. */
+function useIsInFront(navigation: Navigation) {
+  const subscribe = useCallback(
+    (changed: () => void) => {
+      const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, changed));
+      return () => stops.forEach((stop) => stop?.());
+    },
+    [navigation],
+  );
+  return useSyncExternalStore(subscribe, () => navigation?.isFocused() ?? true);
+}
+
+type Props = {
+  /** A busy overlay lies below every dialog. */
+  isBusy?: boolean;
+  /** The phone's back button, which never reaches what lies below. */
+  onBack?: () => void;
+  children: ReactNode;
+};
+
+/** Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front. */
+export function Layer({ isBusy = false, onBack, children }: Props) {
+  const put = use(Ground);
+  const id = useId();
+  const below = use(Below);
+  const navigation = use(NavigationContext);
+  const route = use(NavigationRouteContext);
+  const isInFront = useIsInFront(navigation);
+  const [failure, setFailure] = useState<{ error: unknown }>();
+  const fail = useCallback((error: unknown) => setFailure({ error }), []);
+  const rank = isBusy ? 0 : navigation ? 1 : 2;
+  useLayoutEffect(() => put?.(id, { id, below, rank, isInFront, onBack, fail, navigation, route, children }));
+  useLayoutEffect(() => () => put?.(id), [id, put]);
+  if (failure) throw failure.error;
+  return put ? null : <View style={StyleSheet.absoluteFill}>{children}</View>;
+}
+
+const styles = StyleSheet.create({ fill: { flex: 1 }, waiting: { display: 'none' } });
