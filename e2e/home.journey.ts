@@ -113,16 +113,15 @@ test('what fails in a pop-up is told above it', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await press(page, 'InstaPay');
   await page.getByRole('checkbox').click();
-  backend.control.fail('resend_otp', 0);
   await press(page, 'Get OTP');
-  await page.getByText('Internet Unavailable').click({ trial: true });
-  for (let time = 0; time < 2; time++) {
-    backend.control.fail('resend_otp', 500);
-    await press(page, 'Get OTP');
+  for (const code of ['000000', '111111']) {
+    await page.getByRole('textbox').last().fill(code);
+    await press(page, 'Verify');
     await press(page, 'OK');
   }
-  await press(page, 'Get OTP');
-  await expect(page.getByText('Enter OTP')).toBeVisible();
+  backend.control.fail('user_login', 0);
+  await press(page, 'Verify');
+  await page.getByText('Internet Unavailable').click({ trial: true });
 });
 
 test('a survey that comes late waits until the partner is back', async ({ page, backend }) => {

@@ -7,7 +7,8 @@ const EMAIL = 'certified@example.in';
 const MOBILE = '9000000001';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const homeTab = (page: Page) => page.getByRole('tab', { name: 'Renewal' });
+/** Also below a survey, which hides it from screen readers. */
+const homeTab = (page: Page) => page.getByRole('tab', { name: 'Renewal', includeHidden: true });
 /** Unlike the sign-in it can be left by a logout, and unlike the home it has no tabs. */
 async function expectOnboarding(page: Page) {
   await expect(page.getByRole('button', { name: /^log out$/i })).toBeVisible();

@@ -16,12 +16,13 @@ export function EntryPopUps() {
   const [isCampaignOpen, setCampaignOpen] = useState(false);
   useEffect(() => {
     const { executive_code } = store.getState().app.user.auth.data?.user ?? {};
-    void dispatch(getActiveSurvey({ executive_code })).then((survey) =>
+    const surveyAnswered = dispatch(getActiveSurvey({ executive_code })).then((survey) =>
       setSurveyOpen(!!survey?.survey_id && !!survey.questions?.length),
     );
-    void dispatch(getCampaignSurvey({ executive_code })).then((campaign) =>
-      setCampaignOpen(!!campaign?.Image),
-    );
+    void dispatch(getCampaignSurvey({ executive_code })).then(async (campaign) => {
+      await surveyAnswered;
+      setCampaignOpen(!!campaign?.Image);
+    });
   }, [dispatch]);
   const closeSurvey = () => setSurveyOpen(false);
   const closeCampaign = () => setCampaignOpen(false);
