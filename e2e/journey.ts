@@ -24,8 +24,9 @@ export async function openSignedIn(page: Page, backend: Backend, partner = 'cert
 
 /** Opens a screen on top of the signed-in app, by its route. */
 export async function openScreen(page: Page, route: string, params: object = {}) {
-  // The home tab is in front, or a screen that was opened on top of it.
-  await page.getByRole('tab').or(page.getByLabel('Go back')).filter({ visible: true }).first().waitFor();
+  // The home tab is in front, maybe below a pop-up, or a screen that was opened on top of it.
+  const tab = page.getByRole('tab', { includeHidden: true });
+  await tab.or(page.getByLabel('Go back')).filter({ visible: true }).first().waitFor();
   await page.evaluate(
     ([name, given]) =>
       (globalThis as { navigateTo?: (name: string, params: object) => void }).navigateTo?.(name, given),
