@@ -41,6 +41,11 @@ module.exports = defineConfig([
           importNames: ['Text', 'TextInput'],
           message: "Take it from 'platform/Text', which keeps texts at their design size.",
         },
+        {
+          name: 'react-native',
+          importNames: ['Modal'],
+          message: "Take 'components/ModalContainer': a modal window of the phone's own covers the toasts.",
+        },
       ],
       'no-console': 'error',
       'no-restricted-syntax': [
