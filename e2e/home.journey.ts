@@ -115,7 +115,7 @@ test('what fails in a pop-up is told above it', async ({ page, backend }) => {
   await page.getByRole('checkbox').click();
   await press(page, 'Get OTP');
   for (const code of ['000000', '111111']) {
-    await page.getByRole('textbox').last().fill(code);
+    await page.getByLabel('One-time code').fill(code);
     await press(page, 'Verify');
     await press(page, 'OK');
   }
