@@ -13,6 +13,7 @@ import { shrinkPhoto } from '../platform/crop';
 import { fileSize } from '../platform/files';
 import { StillCamera } from '../platform/StillCamera';
 import { VideoCamera, type VideoCameraHandle } from '../platform/VideoCamera';
+import { VideoPlayer } from '../platform/VideoPlayer';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
@@ -62,17 +63,20 @@ function Cameras() {
   const [ask, setAsk] = useState<() => void>();
   const camera = useRef<VideoCameraHandle>(null);
   const [told, setTold] = useState('');
+  const [clip, setClip] = useState<string>();
+  const [isPlaying, setPlaying] = useState(false);
   const onReady = useCallback(() => {
     setAsk(undefined);
     setTold('Ready');
   }, []);
   const onRefused = useCallback((again: () => void) => setAsk(() => again), []);
   const record = async () => {
-    const clip = await camera.current?.record(3);
-    setTold(clip ? `A film of ${await fileSize(clip)} bytes` : 'No film');
+    const film = await camera.current?.record(3);
+    setClip(film);
+    setTold(film ? `A film of ${await fileSize(film)} bytes` : 'No film');
   };
   return (
-    <Piece name="StillCamera reading QR codes, VideoCamera, CameraRefused">
+    <Piece name="StillCamera reading QR codes, VideoCamera, CameraRefused, VideoPlayer">
       <Row>
         <ZVButton buttonType="wired" value="Read a code" onPress={() => setOpen('codes')} />
         <ZVButton buttonType="wired" value="Film" onPress={() => setOpen('film')} />
@@ -84,6 +88,12 @@ function Cameras() {
       </View>
       <ZVText>{told}</ZVText>
       {open === 'film' && <ZVButton value="Record 3 seconds" onPress={record} />}
+      {clip && (
+        <View style={{ height: 240 }}>
+          <VideoPlayer uri={clip} isPlaying={isPlaying} onEnd={() => setPlaying(false)} />
+        </View>
+      )}
+      {clip && <ZVButton value={isPlaying ? 'Pause' : 'Play'} onPress={() => setPlaying(!isPlaying)} />}
     </Piece>
   );
 }

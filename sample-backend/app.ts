@@ -9,6 +9,7 @@ import { Database } from './database';
 import { handlers } from './handlers/all';
 import { makeGateway } from './pages/gateway';
 import { makeJourneys } from './pages/journeys';
+import { makePdf } from './pages/pdf';
 import { findCall } from './routing';
 
 const wait = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -96,6 +97,12 @@ export function createBackend(print: (line: string) => void = () => {}) {
     if (version) control.version = version;
     return context.json({ ok: true });
   });
+  // A plain link: the app downloads it without the service's headers.
+  api.get('/lifejourney/product/get_product_details', (context) =>
+    context.body(new Uint8Array(makePdf(`Product ${context.req.query('product_id')}`)), 200, {
+      'Content-Type': 'application/pdf',
+    }),
+  );
   api.all('*', reply);
 
   return {

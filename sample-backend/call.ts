@@ -3,6 +3,7 @@ import type { Control } from './control';
 import type { Database } from './database';
 import { Pick } from './data/random';
 import type { Partner } from './data/partners';
+import type { UntabledName } from './routing';
 
 /** An answer other than "200 and this data". A handler returns or throws it. */
 export class Refusal {
@@ -79,4 +80,4 @@ export class Call {
 }
 
 export type Handler = (call: Call) => unknown;
-export type Handlers = { [Host in HostKey]?: { [Api in ApiName<Host>]?: Handler } };
+export type Handlers = { [Host in HostKey]?: { [Api in ApiName<Host> | UntabledName<Host>]?: Handler } };

@@ -40,10 +40,17 @@ function toRoute(host: HostKey, api: string, base: string, { method, path }: Api
   return { host, api, method, pathname: new RegExp(`^${pattern}$`), pathKeys, fixed, free };
 }
 
+/** What the app sends without its table. */
+const untabled = {
+  life: { createVideo: { method: 'POST', path: 'life_v2/video_upload/create_video/' } },
+} satisfies { [Host in HostKey]?: Record<string, ApiEndpoint> };
+export type UntabledName<Host> = Host extends keyof typeof untabled ? keyof (typeof untabled)[Host] : never;
+
 const routes = Object.entries(apiTable).flatMap(([key, { basePath, api }]) => {
   const host = key as HostKey;
   const base = new URL(settings.hosts[host].server).pathname + basePath;
-  return Object.entries(api).map(([name, endpoint]) => toRoute(host, name, base, endpoint));
+  const all: Record<string, ApiEndpoint> = { ...api, ...untabled[host as keyof typeof untabled] };
+  return Object.entries(all).map(([name, endpoint]) => toRoute(host, name, base, endpoint));
 });
 
 /** How well a request fits: the most fixed values, then the fewest keys that only one side knows. */

@@ -1,4 +1,4 @@
-import { formatNumberToIndianUnits, retunAmountForamte } from './amounts';
+import { amountInWords, formatNumberToIndianUnits, retunAmountForamte } from './amounts';
 import { currencyFormatter } from './validators';
 
 test.each([
@@ -34,4 +34,15 @@ test('shortens large amounts', () => {
     '1.2 K',
     '999',
   ]);
+});
+
+test.each([
+  ['0', 'zero'],
+  ['0020', 'twenty'],
+  [120050, 'one lakh twenty thousand and fifty'],
+  [10000000, 'one crore'],
+  ['999999999', 'ninety nine crore ninety nine lakh ninety nine thousand nine hundred and ninety nine'],
+  [1100013, 'eleven lakh and thirteen'],
+])('reads %s as "%s"', (amount, words) => {
+  expect(amountInWords(amount)).toBe(words);
 });

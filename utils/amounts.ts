@@ -20,3 +20,23 @@ export function formatNumberToIndianUnits(amount: number): string {
   const unit = UNITS.find(([size]) => amount >= size);
   return unit ? `${(amount / unit[0]).toFixed(1)} ${unit[1]}` : String(amount);
 }
+
+const ONES = [
+  ...['', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'],
+  ...['thirteen', 'fourteen', 'fifteen', 'sixteen', 'seventeen', 'eighteen', 'nineteen'],
+];
+const TENS = ['', '', 'twenty', 'thirty', 'forty', 'fifty', 'sixty', 'seventy', 'eighty', 'ninety'];
+
+const belowHundred = (value: number) =>
+  value < 20 ? ONES[value] : [TENS[Math.trunc(value / 10)], ONES[value % 10]].filter(Boolean).join(' ');
+
+/** A whole amount of up to nine digits in words: "one lakh twenty thousand and fifty". */
+export function amountInWords(amount: number | string): string {
+  const [, crore, lakh, thousand, hundred, rest] = /(..)(..)(..)(.)(..)$/
+    .exec(String(amount).padStart(9, '0'))!
+    .map(Number);
+  const groups = Object.entries({ crore, lakh, thousand, hundred }).filter(([, count]) => count);
+  const words = groups.map(([unit, count]) => `${belowHundred(count)} ${unit}`);
+  if (rest) words.push(words.length ? `and ${belowHundred(rest)}` : belowHundred(rest));
+  return words.join(' ') || 'zero';
+}

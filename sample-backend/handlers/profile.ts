@@ -30,6 +30,7 @@ const MANAGERS = [
   { name: 'Suresh Pillai', reporting_type: 5, mobile_no: '9000100002', email: null },
   { name: '', reporting_type: null, mobile_no: null, email: 'renewals@example.in' },
   { name: 'Anjali Deshpande', reporting_type: 25, mobile_no: '9000100004', email: 'anjali@example.in' },
+  { name: 'Farhan Qureshi', reporting_type: 9, mobile_no: '9000100005', email: 'farhan@example.in' },
 ];
 
 const consentStatus = ({ partner }: Call) => ({
