@@ -21,6 +21,11 @@ export const dialogs: Dialogs = {
   OPEN_CAMERA: dialog(() => import('../components/dialogs/OpenCamera').then((m) => m.OpenCamera)),
   IMAGEVIEWER: dialog(() => import('../components/dialogs/ImageViewer').then((m) => m.ImageViewer)),
   IMAGEVIEWER2: dialog(() => import('../components/dialogs/ImageViewer2').then((m) => m.ImageViewer2)),
+  CALLING: dialog(() => import('../features/life/CallView').then((m) => m.CallView)),
+  INFODIS: dialog(() => import('../features/life/calculators/DisclaimerSheet').then((m) => m.InfoDisclaimer)),
+  INFOGOAL: dialog(() =>
+    import('../features/life/calculators/DisclaimerSheet').then((m) => m.InfoDisclaimerGoal),
+  ),
   UPDATE_POP: dialog(() => import('../components/UpdateAppPopup').then((m) => m.UpdateAppPopup)),
   Zoom: dialog(() => import('../components/dialogs/ZoomView').then((m) => m.ZoomView)),
 };

@@ -9,6 +9,9 @@ const policies = (name: keyof typeof import('../features/transactions/policyScre
 const orders = (name: keyof typeof import('../features/transactions/orderScreens')) =>
   screen(() => import('../features/transactions/orderScreens').then((m) => m[name]));
 
+const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
+  screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -41,4 +44,25 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ZVAutoLoan: orders('ZVAutoLoan'),
   ZVAutoLoanDisbursal: orders('ZVAutoLoanDisbursal'),
   ZVLoan: orders('ZVLoan'),
+
+  Calculator: screen(() =>
+    import('../features/life/calculators/CalculatorScreen').then((m) => m.CalculatorScreen),
+  ),
+  CrorepatiCalculator: planning('CrorepatiCalculator'),
+  GoalCalculater: planning('GoalCalculater'),
+  HumanCalculater: planning('HumanCalculater'),
+  InsurerDetails: screen(() =>
+    import('../features/life/catalogue/InsurerDetails').then((m) => m.InsurerDetails),
+  ),
+  InsurerPlan: screen(() =>
+    import('../features/life/catalogue/InsurerPlanDetails').then((m) => m.InsurerPlanDetails),
+  ),
+  InsurerScreen: screen(() =>
+    import('../features/life/catalogue/InsurerScreen').then((m) => m.InsurerScreen),
+  ),
+  LifeHomeScreen: screen(() => import('../features/life/LifeHomeScreen').then((m) => m.LifeHomeScreen)),
+  NewInsurerPlan: screen(() =>
+    import('../features/life/catalogue/NewInsurerPlan').then((m) => m.NewInsurerPlan),
+  ),
+  RetirementCalculater: planning('RetirementCalculater'),
 };

@@ -7,13 +7,13 @@ import { Text } from '../../platform/Text';
 import { heightScale } from '../../utils/scale';
 
 const { legalName, identityNumber, placeOfBusiness, registeredOffice } = appConfig.company;
-const TEXT =
+export const DISCLAIMER =
   `Insurance is the subject matter of solicitation. This app is operated by ${legalName}, ` +
   `Corporate Identity Number ${identityNumber}. Principal place of business: ${placeOfBusiness}. ` +
   `Registered office: ${registeredOffice}.`;
 
 /** The legal footer: who runs the app. */
-export const Disclaimer = () => <Text style={[styleFontType.medium, styles.text]}>{TEXT}</Text>;
+export const Disclaimer = () => <Text style={[styleFontType.medium, styles.text]}>{DISCLAIMER}</Text>;
 
 const styles = StyleSheet.create({
   text: { textAlign: 'justify', color: colors.textColor, fontSize: heightScale(7.5) },

@@ -1,0 +1,68 @@
+import { useEffect, useState } from 'react';
+import { Image, Pressable, StyleSheet } from 'react-native';
+
+import { Grid } from '../../../components/cards/Grid';
+import { Loader } from '../../../components/kit/Loader';
+import { ZVText } from '../../../components/kit/ZVText';
+import { readRows } from '../../../components/list/pager';
+import { baseStyle } from '../../../config/baseStyle';
+import { colors } from '../../../config/colors';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { navigate } from '../../../utils/navigation';
+import { getInusranceList } from '../actions/catalogue';
+import { LifeHelpFrame } from '../LifeHelpFrame';
+import type { LifeInsurer } from '../slices/lifeJounery';
+
+const InsurerView = ({ insurer }: { insurer: LifeInsurer }) => {
+  const plans = `${readRows(insurer.insurer_plan).length} Plans`;
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${plans} View`}
+      onPress={() => navigate('InsurerDetails', { queryParams: { item: insurer } })}
+      style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
+    >
+      {!!insurer.insurer_logo && (
+        <Image source={{ uri: insurer.insurer_logo }} resizeMode="contain" style={styles.logo} />
+      )}
+      <ZVText fontType="medium">{plans}</ZVText>
+      <ZVText fontType="bold" color={colors.primary}>
+        View
+      </ZVText>
+    </Pressable>
+  );
+};
+
+/** The life insurers. Those of the last visit show until the answer is there. */
+export function InsurerScreen() {
+  const dispatch = useAppDispatch();
+  const insurers = useAppSelector(({ app }) => app.lifeJounery.allInsurancer?.detail?.insurers);
+  const [isRunning, setRunning] = useState(true);
+  useEffect(() => {
+    void dispatch(getInusranceList()).then(() => setRunning(false));
+  }, [dispatch]);
+  return (
+    <LifeHelpFrame above={<Loader isLoading={isRunning} />}>
+      <Grid columns={2} gap={12}>
+        {readRows<LifeInsurer>(insurers).map((insurer, index) => (
+          <InsurerView key={insurer.id ?? index} insurer={insurer} />
+        ))}
+      </Grid>
+    </LifeHelpFrame>
+  );
+}
+
+const styles = StyleSheet.create({
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    padding: 12,
+    gap: 6,
+    borderRadius: 14,
+    backgroundColor: colors.white,
+    ...baseStyle.shadow,
+  },
+  pressed: { opacity: 0.6 },
+  logo: { width: 130, height: 70, maxWidth: '100%' },
+});

@@ -1,0 +1,45 @@
+import { useEffect, useState } from 'react';
+import { View } from 'react-native';
+
+import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { ZVText } from '../../../components/kit/ZVText';
+import { readRows } from '../../../components/list/pager';
+import { useAppDispatch } from '../../../store';
+import { navigate } from '../../../utils/navigation';
+import { similarPlanList } from '../actions/catalogue';
+import { LifeHelpFrame } from '../LifeHelpFrame';
+import type { LifePlan } from '../slices/lifeJounery';
+import { PlanRow } from './PlanRow';
+import { useItem } from './useItem';
+
+function SimilarPlans({ plan: { product_id, product_type } }: { plan: LifePlan }) {
+  const dispatch = useAppDispatch();
+  const [plans, setPlans] = useState<unknown>();
+  useEffect(() => {
+    void dispatch(similarPlanList(product_id, product_type)).then((reply) =>
+      setPlans(reply?.detail?.similar_plan),
+    );
+  }, [dispatch, product_id, product_type]);
+  return (
+    <LifeHelpFrame>
+      <ZVText accessibilityRole="header" size="large" fontType="bold">
+        Similar Plans
+      </ZVText>
+      <View>
+        {readRows<LifePlan>(plans).map((item, index) => (
+          <PlanRow
+            key={item.id ?? index}
+            name={item.product_name}
+            onPress={() => navigate('InsurerPlan', { queryParams: { item } })}
+          />
+        ))}
+      </View>
+    </LifeHelpFrame>
+  );
+}
+
+/** What else a customer could take in place of a plan. */
+export function NewInsurerPlan() {
+  const plan = useItem<LifePlan>();
+  return plan ? <SimilarPlans key={plan.product_id} plan={plan} /> : <PlainEmptyMessage />;
+}
