@@ -108,6 +108,12 @@ function Search() {
           initialSelectedIndex={2}
           onChange={() => {}}
         />
+        <TabBar
+          tabData={['Tasks', 'Events'].map((title, id) => ({ id, title }))}
+          selectedStyle={{ backgroundColor: '#282828' }}
+          selectedTextStyle={{ color: '#FFE08A' }}
+          onChange={() => {}}
+        />
       </Piece>
       <Piece name="FilterButton">
         <View style={{ flexDirection: 'row' }}>

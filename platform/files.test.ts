@@ -1,7 +1,7 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { maySave, saveAndOpen } from './files';
+import { maySave, save, saveAndOpen } from './files';
 
 // The folders that the phone grants to the app, and what lies in them.
 const mockGranted = new Set<string>();
@@ -29,7 +29,7 @@ jest.mock('expo-file-system', () => {
 });
 
 const onAndroid = (version: number) => jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
-const save = () => saveAndOpen('1.pdf', 'application/pdf', new Uint8Array(1));
+const open = () => saveAndOpen('1.pdf', 'application/pdf', new Uint8Array(1));
 const choose = (uri: string) =>
   mockPick.mockImplementationOnce(async () => {
     mockGranted.add(uri);
@@ -40,15 +40,15 @@ test('since Android 13 the partner chooses a folder once, and again when the pho
   onAndroid(33);
   expect(await maySave()).toBe(true);
   mockPick.mockRejectedValueOnce(new Error('cancelled'));
-  await save();
+  await open();
   expect(mockFiles).toEqual([]);
 
   choose('policies');
-  await save();
-  await save();
+  await open();
+  await open();
   mockGranted.clear();
   choose('documents');
-  await save();
+  await open();
   expect(mockPick).toHaveBeenCalledTimes(3);
   expect(mockFiles.splice(0)).toEqual(['policies/1.pdf', 'policies/1.pdf', 'documents/1.pdf']);
 });
@@ -60,10 +60,23 @@ test('before Android 13 the partner allows it and finds the document among his d
   request.mockResolvedValueOnce('granted');
   expect(await maySave()).toBe(true);
 
-  await save();
+  await open();
   expect(mockFiles).toContain('file:///storage/emulated/0/Download/1.pdf');
   expect(startActivityAsync).toHaveBeenLastCalledWith(
     'android.intent.action.VIEW',
     expect.objectContaining({ data: 'content://cache/1.pdf', type: 'application/pdf' }),
   );
+});
+
+test('a picture is saved without being opened, and the caller hears when it was not', async () => {
+  onAndroid(33);
+  jest.mocked(startActivityAsync).mockClear();
+  mockGranted.clear();
+  const picture = ['poster.jpg', 'image/jpeg', new Uint8Array(1)] as const;
+  mockPick.mockRejectedValueOnce(new Error('cancelled'));
+  expect(await save(...picture)).toBe(false);
+  choose('pictures');
+  expect(await save(...picture)).toBe(true);
+  expect(mockFiles).toContain('pictures/poster.jpg');
+  expect(startActivityAsync).not.toHaveBeenCalled();
 });

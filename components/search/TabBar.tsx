@@ -15,6 +15,10 @@ type Props<Entry extends Tab> = {
   containerStyle?: StyleProp<ViewStyle>;
   textContainerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  selectedStyle?: StyleProp<ViewStyle>;
+  selectedTextStyle?: StyleProp<TextStyle>;
+  /** A tap on the selected tab counts too: it asks for its content again. */
+  reportsEveryTap?: boolean;
 };
 
 /** A row of pill-shaped tabs. */
@@ -22,11 +26,12 @@ export function TabBar<Entry extends Tab>({
   tabData,
   onChange,
   initialSelectedIndex = 0,
+  reportsEveryTap = false,
   ...look
 }: Props<Entry>) {
   const [selected, setSelected] = useState(initialSelectedIndex);
   const select = (index: number) => {
-    if (index === selected) return;
+    if (index === selected && !reportsEveryTap) return;
     setSelected(index);
     onChange(tabData[index]);
   };
@@ -39,11 +44,21 @@ export function TabBar<Entry extends Tab>({
           accessibilityLabel={title}
           aria-selected={i === selected}
           onPress={() => select(i)}
-          style={[styles.tab, i === selected && styles.selected, look.textContainerStyle]}
+          style={[
+            styles.tab,
+            i === selected && styles.selected,
+            look.textContainerStyle,
+            i === selected && look.selectedStyle,
+          ]}
         >
           <Text
             numberOfLines={2}
-            style={[styles.title, i === selected && styles.selectedTitle, look.textStyle]}
+            style={[
+              styles.title,
+              i === selected && styles.selectedTitle,
+              look.textStyle,
+              i === selected && look.selectedTextStyle,
+            ]}
           >
             {title}
           </Text>

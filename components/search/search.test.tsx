@@ -79,9 +79,19 @@ test('opening the list of fields cancels the search, and where only the button s
   expect(search).toHaveBeenCalledTimes(1);
 });
 
-test('a tab tells of a change only', () => {
-  const onChange = jest.fn();
-  render(<TabBar tabData={['Due', 'Missed'].map((title, id) => ({ id, title }))} onChange={onChange} />);
-  for (const name of ['Due', 'Missed', 'Missed']) fireEvent.press(screen.getByRole('tab', { name }));
-  expect(onChange.mock.calls).toEqual([[{ id: 1, title: 'Missed' }]]);
+test.each([
+  { reportsEveryTap: false, reported: ['Missed', 'Due'] },
+  { reportsEveryTap: true, reported: ['Due', 'Missed', 'Missed', 'Due'] },
+])('a tab reports its selection, and a tap on the selected one if wanted: %j', (props) => {
+  const reported: string[] = [];
+  const tabs = ['Due', 'Missed'].map((title, id) => ({ id, title }));
+  render(
+    <TabBar
+      tabData={tabs}
+      reportsEveryTap={props.reportsEveryTap}
+      onChange={({ title }) => reported.push(title)}
+    />,
+  );
+  for (const name of ['Due', 'Missed', 'Missed', 'Due']) fireEvent.press(screen.getByRole('tab', { name }));
+  expect(reported).toEqual(props.reported);
 });

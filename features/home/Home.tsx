@@ -50,11 +50,13 @@ export function Home() {
   const dispatch = useAppDispatch();
   useEffect(() => {
     const { token, user } = store.getState().app.user.auth.data ?? {};
+    const isBackground = { isBackground: true };
     reportEvent(Events.HOME);
     void dispatch(getCarousal());
     void dispatch(notificationCount());
-    void dispatch(getLoyaltyDashboard());
-    void dispatch(getContestDetails(user?.executive_code, 0, { authorization: `Bearer ${token}` }));
+    void dispatch(getLoyaltyDashboard(isBackground));
+    const headers = { authorization: `Bearer ${token}` };
+    void dispatch(getContestDetails(user?.executive_code, 0, headers, isBackground));
   }, [dispatch]);
   return (
     <>

@@ -1,8 +1,8 @@
+import { Carousel } from '../../../components/Carousel';
 import { Events } from '../../../config/events';
 import type { ContestPayoutItem } from '../../rewards/slices/contest';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
-import { Carousel } from './Carousel';
 import { Slide } from './Slide';
 
 type Props = { data: ContestPayoutItem[] | null | undefined; username?: string };

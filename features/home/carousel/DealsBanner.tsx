@@ -1,4 +1,4 @@
-import { Carousel } from './Carousel';
+import { Carousel } from '../../../components/Carousel';
 import { type Picture, Slide } from './Slide';
 
 export type Deal = {

@@ -1,7 +1,7 @@
+import { Carousel } from '../../../components/Carousel';
 import { openURL } from '../../../utils/links';
 import { followProductTag } from '../followProductTag';
 import type { HomeCarouselItem } from '../slices/sales';
-import { Carousel } from './Carousel';
 import { notificationRedirection } from './notificationRedirection';
 import { Slide } from './Slide';
 

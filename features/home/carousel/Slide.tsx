@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
+import { EDGE } from '../edge';
+
 /** A banner's picture: its address, or a drawing of the app. */
 export type Picture = { uri: string } | { drawing: ReactNode };
 type Props = { picture: Picture; label: string; onPress: () => void };
@@ -22,6 +24,12 @@ export const Slide = ({ picture, label, onPress }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  slide: { height: 140, borderRadius: 16, overflow: 'hidden', backgroundColor: '#EAF1FB' },
+  slide: {
+    height: 140,
+    marginHorizontal: EDGE,
+    borderRadius: 16,
+    overflow: 'hidden',
+    backgroundColor: '#EAF1FB',
+  },
   pressed: { opacity: 0.85 },
 });

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Carousel } from '../../../components/Carousel';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -12,7 +13,6 @@ import { isIOS } from '../../../utils/platform';
 import { EDGE } from '../edge';
 import { openPayoutGrid } from '../journeys';
 import type { TopAdItem } from '../slices/sales';
-import { Carousel } from './Carousel';
 
 /** By the code that the server sends with an offer. */
 const targets: Record<string, () => void> = {
@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 12,
+    marginHorizontal: EDGE,
     paddingLeft: 14,
     paddingRight: 40,
     borderRadius: 16,

@@ -11,6 +11,7 @@ export const getContestDetails = (
   executive_code: string | undefined,
   month_type: ContestMonthType,
   extraHeaders: Record<string, string> = {},
+  { isBackground = false } = {},
 ) =>
   request({
     start: 'GET_CONTEST_PAYOUTS_PENDING',
@@ -23,5 +24,5 @@ export const getContestDetails = (
         extraHeaders,
       ),
     success: successes[month_type],
-    isBackground: true,
+    isBackground,
   });

@@ -22,12 +22,12 @@ export const getLoyaltyConsent = () =>
     ignoresReply: true,
   });
 
-export const getLoyaltyDashboard = () =>
+export const getLoyaltyDashboard = ({ isBackground = false } = {}) =>
   request({
     start,
     call: () => loyaltyApiRouter('getLoyaltyDashboard'),
     success: 'LOYALTY_DASHBOARD',
-    isBackground: true,
+    isBackground,
   });
 
 export const getScratchCountApi =

@@ -1,9 +1,8 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { colors } from '../../../config/colors';
-import { useAppWindow } from '../../../utils/scale';
-import { EDGE } from '../edge';
+import { colors } from '../config/colors';
+import { useAppWindow } from '../utils/scale';
 
 const TURN = 5000;
 
@@ -13,11 +12,14 @@ type Props<Item> = {
   renderItem: (item: Item, index: number) => ReactElement;
   /** Position dots stand under this many slides or more; without it never. */
   dotsFrom?: number;
+  /** Without it a slide is as wide as the screen. */
+  slideWidth?: number;
 };
 
-/** Slides as wide as the screen that turn by themselves, each 5 seconds after the last change. */
-export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<Item>) {
-  const { width } = useAppWindow();
+/** Slides that turn by themselves, each 5 seconds after the last change. */
+export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity, slideWidth }: Props<Item>) {
+  const window = useAppWindow();
+  const width = slideWidth ?? window.width;
   const list = useRef<FlatList<Item>>(null);
   const [index, setIndex] = useState(0);
   const slides = Array.isArray(data) ? (data as Item[]) : [];
@@ -40,6 +42,8 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<
         ref={list}
         horizontal
         pagingEnabled
+        snapToInterval={slideWidth}
+        disableIntervalMomentum={slideWidth !== undefined}
         showsHorizontalScrollIndicator={false}
         decelerationRate="fast"
         data={slides}
@@ -49,7 +53,7 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({ item, index: position }) => (
-          <View style={[styles.page, { width }]}>{renderItem(item, position)}</View>
+          <View style={{ width }}>{renderItem(item, position)}</View>
         )}
       />
       {count >= dotsFrom && (
@@ -64,7 +68,6 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity }: Props<
 }
 
 const styles = StyleSheet.create({
-  page: { paddingHorizontal: EDGE },
   dots: {
     position: 'absolute',
     bottom: 8,

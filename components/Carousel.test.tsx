@@ -18,8 +18,13 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
-const show = (data: unknown) => (
-  <Carousel data={data as string[]} renderItem={(name) => <Text>{name}</Text>} dotsFrom={1} />
+const show = (data: unknown, slideWidth?: number) => (
+  <Carousel
+    data={data as string[]}
+    renderItem={(name) => <Text>{name}</Text>}
+    dotsFrom={1}
+    slideWidth={slideWidth}
+  />
 );
 
 test('three slides turn every 5 seconds, and 5 seconds after a swipe', () => {
@@ -32,6 +37,12 @@ test('three slides turn every 5 seconds, and 5 seconds after a swipe', () => {
   expect(scrolls).toEqual([1, 2, 0, 2]);
   wait(1000);
   expect(scrolls).toEqual([1, 2, 0, 2, 0]);
+});
+
+test('narrower slides turn by their own width', () => {
+  render(show(['a', 'b', 'c', 'd', 'e'], WIDTH / 2));
+  [1, 2, 3, 4, 5].forEach(() => wait(5000));
+  expect(scrolls).toEqual([0.5, 1, 1.5, 2, 0]);
 });
 
 test('an error record in place of the list shows nothing', () => {
