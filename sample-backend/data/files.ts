@@ -11,4 +11,9 @@ export const FILES = {
   icon: `${files}/icon.svg`,
   verification: `${settings.sites.publicSite}/verification/`,
   policy: `${files}/policy.pdf`,
+  certificate: `${files}/certificate.pdf`,
+  payInSlip: `${files}/pay-in-slip.pdf`,
+  voucher: `${settings.sites.publicSite}/voucher/`,
 };
+
+export const poster = (id: number) => `${files}/poster-${id}.png`;

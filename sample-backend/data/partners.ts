@@ -128,7 +128,12 @@ export function makePartner(seed: Seed, number: number, password: string) {
         bank_name: 'Sahyadri Sahakari Bank',
         bank_branch: 'Shivaji Nagar, Pune',
       },
-      user_documents: {} as Record<string, { file: string }>,
+      user_documents: (isCertified
+        ? {
+            general_pos_certificate: { file: FILES.certificate },
+            life_pos_certificate: { file: FILES.certificate },
+          }
+        : {}) as Record<string, { file: string }>,
     },
     bank: {
       ac_name: bank ? `${firstName} ${lastName}` : '',

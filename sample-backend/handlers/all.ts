@@ -1,9 +1,13 @@
 import type { Handlers } from '../call';
 import { authHandlers } from './auth';
+import { gamesHandlers } from './games';
 import { homeHandlers } from './home';
 import { lifeHandlers } from './life';
 import { listHandlers } from './lists';
+import { marketingHandlers } from './marketing';
 import { profileHandlers } from './profile';
+import { rewardsHandlers } from './rewards';
+import { secondLineHandlers } from './secondLine';
 import { transactionHandlers } from './transactions';
 
 /** One table a room of the app; two rooms may answer for the same host. */
@@ -14,6 +18,10 @@ const rooms: Handlers[] = [
   listHandlers,
   transactionHandlers,
   lifeHandlers,
+  rewardsHandlers,
+  gamesHandlers,
+  marketingHandlers,
+  secondLineHandlers,
 ];
 
 const merged: Record<string, object> = {};

@@ -1,7 +1,7 @@
 import settings from 'app-settings';
 
 import { fail, type Call, type Handlers } from '../call';
-import { daysAgo, readDay } from '../data/dates';
+import { readDay } from '../data/dates';
 import { FILES } from '../data/files';
 import { makeNotifications } from '../data/notifications';
 
@@ -42,8 +42,6 @@ const CAMPAIGN = { Image: FILES.offer, Image_id: 12, View: `${sites.publicSite}/
 /** What pops up over the home tab, until the partner has answered it. */
 const popUps = ({ keep, partner }: Call) =>
   keep('pop-ups', () => ({ survey: partner.hasPopUps, campaign: partner.hasPopUps }));
-
-const membership = ({ keep }: Call) => keep('loyalty', () => ({ loyality_registration: false }));
 
 export const homeHandlers: Handlers = {
   zovimoV1: {
@@ -139,22 +137,6 @@ export const homeHandlers: Handlers = {
       loan_disbursed: Math.ceil(daysIn(params.startDate, params.endDate) / 15),
     }),
   },
-  transactions: {
-    getClubPoints: () => ({ club_points: 4_200 }),
-  },
-  tallyonV2: {
-    getContestPayouts: () => ({
-      contest_payouts: [
-        {
-          id: 1,
-          contest_name: 'Monsoon contest',
-          banner_img: FILES.contest,
-          start_date: daysAgo(12),
-          end_date: daysAgo(-18),
-        },
-      ],
-    }),
-  },
   ruvok: {
     homeCarousal: () => [
       { path_mobile: FILES.banner, app_product_tag: 'health', app_redirect_url: '' },
@@ -171,28 +153,6 @@ export const homeHandlers: Handlers = {
       popUps(call).campaign = false;
       return {};
     },
-  },
-  loyalty: {
-    fetchUser: membership,
-    updateUser(call) {
-      membership(call).loyality_registration = true;
-      return {};
-    },
-    getLoyaltyDashboard: ({ partner }) => ({
-      redeemable_coins: 2_350,
-      redeemable_diamonds: 12,
-      tasks_overview: { completed: 7, pending: 3, completion_percent: 70 },
-      leader_board: ['Kavita Joshi', 'Mohammed Irfan Khan', partner.account.full_name].map(
-        (user_name, i) => ({
-          rank: i + 1,
-          user_name,
-          monthly_earned_coins: 5_000 - i * 700,
-          user_profile_image: FILES.portrait,
-          is_self: i === 2,
-        }),
-      ),
-    }),
-    scratchCount: () => ({ scratch_card_count: 3 }),
   },
   auth: {
     zvAcademy: () => ({ status: 1, data: { response_url: `${sites.publicSite}/academy/` } }),

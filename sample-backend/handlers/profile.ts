@@ -58,7 +58,6 @@ export const profileHandlers: Handlers = {
       partner.user.userprofile.image = FILES.banner;
       return partner.user.userprofile;
     },
-    send_zovimo_docs_to_bx: () => ({ status: 'SUCCESS' }),
   },
   ams: {
     getAmsUserProfileDetails: ({ partner }) => partner.account,

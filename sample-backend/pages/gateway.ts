@@ -3,7 +3,7 @@ import { Hono } from 'hono';
 import { SHOW_STORAGE } from './showStorage';
 import { page } from './html';
 
-/** The payment gateway: an outsider that must find nothing of the partner and must not be loaded twice. */
+/** Outsiders that must find nothing of the partner: the payment gateway, which must not be loaded twice, and a shop. */
 export function makeGateway() {
   const loads = new Map<string, number>();
   const app = new Hono();
@@ -13,7 +13,7 @@ export function makeGateway() {
     loads.set(order, (loads.get(order) ?? 0) + 1);
     return context.html(
       page(
-        'Payment gateway',
+        context.req.path.startsWith('/store/') ? 'Rewards store' : 'Payment gateway',
         `<p id="state"></p><p>Loads of this payment: ${loads.get(order)}</p><table id="found"></table>
         <button onclick="ReactNativeWebView.postMessage('home')">Close</button>
         <script>${SHOW_STORAGE}</script>`,

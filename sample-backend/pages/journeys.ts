@@ -3,6 +3,7 @@ import { randomUUID } from 'node:crypto';
 import settings from 'app-settings';
 import { Hono } from 'hono';
 import { cors } from 'hono/cors';
+import { toBuffer } from 'qrcode';
 
 import type { Control } from '../control';
 import type { Database } from '../database';
@@ -10,6 +11,7 @@ import { SHOW_STORAGE } from './showStorage';
 import { page } from './html';
 import { makePdf } from './pdf';
 import { PICTURES } from './pictures';
+import { makeTraining } from './training';
 
 const { sites } = settings;
 
@@ -73,8 +75,19 @@ export function makeJourneys(control: Control, db: Database) {
     const picture = PICTURES[context.req.param('name')];
     return picture ? context.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : context.notFound();
   });
-  for (const site of ['files', 'consultingStatements', 'brokingStatements'])
-    app.get(`/${site}/*`, (context) => sendDocument(context.req.path, context.req.query('as')));
+  app.get('/files/:name{.+\\.png}', async (context) =>
+    context.body(new Uint8Array(await toBuffer(context.req.param('name'))), 200, {
+      'Content-Type': 'image/png',
+    }),
+  );
+  app.get('/files/*', (context) => sendDocument(context.req.path, context.req.query('as')));
+  // Of the monthly statements, that of February is never there.
+  for (const site of ['consultingStatements', 'brokingStatements'])
+    app.get(`/${site}/*`, (context) => {
+      const { as, month } = context.req.query();
+      return sendDocument(context.req.path, month === '2' ? 'message' : as);
+    });
+  app.route('/', makeTraining());
   app.post('/files/*', (context) =>
     context.json({ data: makePdf(titleOf(context.req.path)).toString('base64') }),
   );

@@ -1,0 +1,4 @@
+declare module 'qrcode' {
+  /** A PNG. */
+  export function toBuffer(text: string): Promise<Buffer>;
+}
