@@ -1,7 +1,7 @@
 import { request } from '../../../api/request';
 import { loyaltyApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
-import type { LoyaltyUserStatus, ScratchCardCount } from '../slices/loyalty';
+import type { LoyaltyDashboard, LoyaltyUserStatus, ScratchCardCount } from '../slices/loyalty';
 
 const start = 'LOYALTY_PROCESS';
 
@@ -25,7 +25,7 @@ export const getLoyaltyConsent = () =>
 export const getLoyaltyDashboard = ({ isBackground = false } = {}) =>
   request({
     start,
-    call: () => loyaltyApiRouter('getLoyaltyDashboard'),
+    call: () => loyaltyApiRouter<LoyaltyDashboard>('getLoyaltyDashboard'),
     success: 'LOYALTY_DASHBOARD',
     isBackground,
   });

@@ -1,8 +1,21 @@
 import { tableReducer } from '../../../store/reducer';
 
-const initial = {
-  type: null as string | null,
-  isRequesting: false,
+type PassbookState = {
+  type?: string;
+  loading: boolean;
+  data: unknown;
+  isRequesting: boolean;
 };
 
-export const passbookReducer = tableReducer(initial, {}, { RESET_PASSBOOK: () => initial });
+const initial: PassbookState = { loading: false, data: null, isRequesting: false };
+
+export const passbookReducer = tableReducer<PassbookState>(
+  initial,
+  { PENDINGPassbook: { isRequesting: true, data: [] } },
+  {
+    startPassbook: (_, { loading }) => ({ isRequesting: loading }),
+    FAILPassbook: { isRequesting: false },
+    successPassbook: (_, { data }) => ({ ...initial, type: undefined, data }),
+    RESET_PASSBOOK: { ...initial, type: undefined },
+  },
+);
