@@ -52,10 +52,10 @@ export function OtpEntry({ code, onChange, onResend, inPopUp = false }: Props) {
 
 const countStyle = { size: 'small', fontType: 'bold', color: colors.primary } as const;
 
-type BoxesProps = Pick<Props, 'code' | 'onChange'> & { autoFocus: boolean };
+type BoxesProps = Pick<Props, 'code' | 'onChange'> & { autoFocus?: boolean };
 
 /** One unseen field lies over the boxes, so that the phone can fill in the code of a message and paste works. */
-function CodeBoxes({ code, onChange, autoFocus }: BoxesProps) {
+export function CodeBoxes({ code, onChange, autoFocus = false }: BoxesProps) {
   const [isFocused, setFocused] = useState(autoFocus);
   const current = Math.min(code.length, CODE_LENGTH - 1);
   return (

@@ -4,7 +4,9 @@ import { View } from 'react-native';
 import { EmailField, PasswordField } from '../components/kit/AuthField';
 import { DropDownCard } from '../components/kit/DropDownCard';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
+import { RadioFormCard } from '../components/kit/RadioFormCard';
 import { TextBox } from '../components/kit/TextBox';
+import { TextViewer } from '../components/kit/TextViewer';
 import { emailError, useCheckedText } from '../components/kit/useCheckedText';
 import { ZVCheckBox, ZVGreenBox } from '../components/kit/ZVCheckBox';
 import { ZVField } from '../components/kit/ZVField';
@@ -104,6 +106,10 @@ function Fields() {
         <TextBox header="Contact Number" isRequired value="98765" error="Please enter valid mobile number" />
         <TextBox header="Partner Code" isEdit={false} value="ZV-1002345" />
       </Piece>
+      <Piece name="TextViewer: fixed, to press">
+        <TextViewer header="GSTIN Address" value="14, Shivaji Nagar, near the old post office, Pune" />
+        <TextViewer header="WhatsApp Number" value="9000000001" onPress={() => {}} />
+      </Piece>
       <Piece name="DropDownCard: chosen, empty">
         <DropDownCard
           header="Insurer"
@@ -128,7 +134,7 @@ function Fields() {
           <ZVRadioButton accessibilityLabel="Radio" checked={checked} onPress={setChecked} />
         </View>
       </Piece>
-      <Piece name="ZVRadioGroup">
+      <Piece name="ZVRadioGroup, RadioFormCard (only shown)">
         <ZVRadioGroup
           data={[
             { label: 'Own damage', value: 'own' },
@@ -137,6 +143,15 @@ function Fields() {
           selected={plan}
           onPress={setPlan}
           isHorizontal
+        />
+        <RadioFormCard
+          header="Marital Status"
+          data={[
+            { label: 'Married', value: '2' },
+            { label: 'Unmarried', value: '1' },
+          ]}
+          selected="2"
+          disabled
         />
       </Piece>
     </>

@@ -7,8 +7,10 @@ import { ZVText } from './ZVText';
 type GroupProps<Value> = {
   data: readonly { label: string; value: Value }[];
   selected?: Value;
-  onPress: (value: Value) => void;
+  onPress?: (value: Value) => void;
   isHorizontal?: boolean;
+  /** Only shows which choice holds. */
+  disabled?: boolean;
 };
 
 /** Choices of which one holds. */
@@ -20,7 +22,8 @@ export const ZVRadioGroup = <Value extends string | number>(props: GroupProps<Va
         accessibilityRole="radio"
         accessibilityLabel={label}
         aria-checked={value === props.selected}
-        onPress={() => props.onPress(value)}
+        disabled={props.disabled}
+        onPress={() => props.onPress?.(value)}
         style={styles.entry}
       >
         <View style={styles.circle}>{value === props.selected && <View style={styles.dot} />}</View>

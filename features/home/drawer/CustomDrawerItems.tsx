@@ -12,9 +12,10 @@ import { appVersion } from '../../../platform/device';
 import { logout } from '../../../services/logout';
 import { checkNewUpdateForApp } from '../../../services/storeUpdate';
 import { useAppSelector } from '../../../store';
+import { fullName } from '../../../utils/names';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
-import { codeLine, fullName } from './partner';
+import { codeLine } from './partner';
 
 const openWebView = (title: string, url: string) => () =>
   navigate('WebView', { title, url, showMenu: false });

@@ -1,4 +1,4 @@
-import { badgeText, codeLine, fullName, headerName } from './partner';
+import { badgeText, codeLine, headerName } from './partner';
 
 test('the header cuts a first name after 20 letters', () => {
   expect(headerName({ first_name: 'Venkatanarasimharaju' })).toBe('Venkatanarasimharaju');
@@ -14,9 +14,8 @@ test.each([
   expect(codeLine({ executive_code: 'SP1', ...certificates })).toBe(line);
 });
 
-test('a partner without a code has no code line, one without a last name no blank after the first', () => {
+test('a partner without a code has no code line', () => {
   expect(codeLine({ pos_certified: '1' })).toBeUndefined();
-  expect(fullName({ first_name: 'Sunita', last_name: null })).toBe('Sunita');
 });
 
 test.each([

@@ -10,9 +10,6 @@ export const headerName = (partner: Partner) => {
   return name.length > HEADER_LENGTH ? `${name.slice(0, HEADER_LENGTH)}...` : name;
 };
 
-export const fullName = (partner: Partner) =>
-  [partner?.first_name, partner?.last_name].filter(Boolean).join(' ');
-
 /** The line with the partner's code; one who may sell insurance is a "POS". Nothing without a code. */
 export function codeLine(partner: Partner) {
   if (!partner?.executive_code) return undefined;

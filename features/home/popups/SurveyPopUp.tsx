@@ -5,11 +5,12 @@ import { CloseCross, DialogCard } from '../../../components/dialogs/DialogCard';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import type { Answer } from '../../../components/questions/AnswerControl';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
 import { submitSurvey } from '../actions/survey';
-import { type Answer, canBeAnswered, QuestionCard } from './QuestionCard';
+import { canBeAnswered, QuestionCard } from './QuestionCard';
 
 type Props = { show: boolean; hide?: () => void };
 
