@@ -46,6 +46,12 @@ export class Call {
     return partner;
   }
 
+  /** Refuses a form without its main fields. An empty text counts as none. */
+  requireFields = (...names: string[]) => {
+    const missing = names.filter((name) => !this.body[name]);
+    if (missing.length) throw fail(400, { detail: [`Missing: ${missing.join(', ')}`] });
+  };
+
   /** Something that the backend remembers about the partner, made when it is first asked for. */
   keep = <T>(name: string, make: () => T): T => this.db.keep(`${this.partner.key} ${name}`, make);
 

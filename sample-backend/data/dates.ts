@@ -3,6 +3,9 @@ import dayjs from 'dayjs';
 /** "YYYY-MM-DD" on the server's own calendar. */
 export const daysAgo = (days: number) => dayjs().subtract(days, 'day').format('YYYY-MM-DD');
 
+/** This very second, as the records of the backend write it. */
+export const now = () => dayjs().format('YYYY-MM-DDTHH:mm:ss');
+
 /** Any of the forms that the app sends: DD/MM/YYYY, DD-MM-YYYY, YYYY-MM-DD, or the month first where told. */
 export function readDay(text: string | undefined, isMonthFirst = false) {
   const parts = (text ?? '').split(/[-/]/);

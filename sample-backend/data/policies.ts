@@ -161,14 +161,20 @@ export const makeRecovery = (pick: Pick, index: number) => ({
   date: daysAgo(index * 2),
 });
 
+const LOBS = ['Private Car', 'Two Wheeler'];
+/** In a number of the older lists: the insurer takes no change of this policy. */
+export const FIXED_POLICY = '0000/';
+
 /** A policy as the older lists have it; each line reads its own part of the record. */
-export const makeOldPolicy = (pick: Pick, index: number) => {
+export const makeOldPolicy = (list: string) => (pick: Pick, index: number) => {
   const name = splitName(pick.name());
   const total = pick.int(900, 90_000);
   const insurer = pick.one(INSURERS);
   const mobile = pick.mobile();
   const email = `customer${index}@example.in`;
-  const number = `${pick.digits(4)}/${pick.digits(8)}`;
+  const number = `${index === 4 ? FIXED_POLICY : `${pick.int(1000, 9999)}/`}${pick.digits(8)}`;
+  const is_cv = list === 'cvtransaction' || (list === 'tpTransaction' && pick.chance(0.3));
+  const vehicle_class = is_cv ? pick.int(2, 4) : pick.int(0, 1);
   return {
     id: 68_000 - index,
     insurer,
@@ -180,12 +186,13 @@ export const makeOldPolicy = (pick: Pick, index: number) => {
     payment_amount: total,
     policy_document: FILES.policy,
     coi: FILES.policy,
-    is_cv: false,
+    is_cv,
+    lob: LOBS[vehicle_class] ?? 'Commercial Vehicle',
     customer_name: `${name.first_name} ${name.last_name}`,
     sum_assured: pick.one([25, 50, 100]) * 1_00_000,
     premium: {
       customer: { ...name, mobile, email },
-      vehicle: { name: 'Suvaris Samay VXI', vehicle_class: pick.int(0, 1) },
+      vehicle: { name: is_cv ? 'Bhima Trucks Urja Plus' : 'Suvaris Samay VXI', vehicle_class },
       premium_payable: total,
       odpremium: Math.round(total * 0.4),
       insurer_name: insurer,
@@ -234,31 +241,60 @@ export const makeTicket = (pick: Pick, index: number) => {
   };
 };
 
-export const makeIssuance = (pick: Pick, index: number) => ({
-  id: 70_000 - index,
-  ticket_id: `PI${70_000 - index}`,
-  product: pick.int(1, 2),
-  commercial_vehicle_class: pick.int(1, 3),
-  business_type: pick.int(2, 4),
-  coverage_type: pick.int(1, 3),
-  chassis_number: '',
-  registration_number: pick.vehicleNumber(),
-  registration_date: '2019-06-14',
-  previous_policy_available: true,
-  has_claim_in_prev_year: false,
-  policy_issuance_extended: {
-    policy_issuance_motor_vehicle_name: 'Suvaris Samay VXI',
-    policy_issuance_cv_vehicle_name: 'Bhima Trucks Urja Plus',
-    previous_policy_expiry_date: daysAgo(-20),
-    ncb: 25,
-    vehicle_idv: pick.int(2, 12) * 1_00_000,
-  },
-  insurer_preferences: [],
-  remarks: '',
-  quotation_documents: [],
-  policy_issuance_status: 1,
-  policy_issuance_sub_status: 1,
-  is_resolved: pick.chance(0.4),
-  is_quotation: pick.chance(0.5),
-  followups: [],
+export const makeFollowup = (followup_title: string, date: string, ...files: string[]) => ({
+  date,
+  followup_title,
+  title: followup_title,
+  comment: '',
+  payment_links: [] as string[],
+  attached_attachments: files.map((file) => ({ file })),
+});
+
+/** A request to the back office: new ones have been heard of by nobody yet. */
+export const makeIssuance = (pick: Pick, index: number) => {
+  const isNew = pick.chance(0.2);
+  const is_resolved = pick.chance(0.4);
+  const created = `${dayOf(index)}T12:30:00`;
+  const last = is_resolved
+    ? pick.one([makeFollowup('Policy Issued', created, FILES.policy), makeFollowup('Policy Issued', created)])
+    : pick.one([makeFollowup('Additional Demand', created), undefined]);
+  return {
+    id: 70_000 - index,
+    ticket_id: `PI${70_000 - index}`,
+    product: pick.int(1, 2),
+    commercial_vehicle_class: pick.int(1, 3),
+    business_type: isNew ? 1 : pick.int(2, 4),
+    coverage_type: pick.int(1, 3),
+    chassis_number: isNew ? `MA3${pick.digits(14)}` : '',
+    registration_number: isNew ? '' : pick.vehicleNumber(),
+    registration_date: isNew ? daysAgo(3) : '2019-06-14',
+    previous_policy_available: !isNew,
+    has_claim_in_prev_year: false,
+    policy_issuance_extended: {
+      policy_issuance_motor_vehicle_name: 'Suvaris Samay VXI',
+      policy_issuance_cv_vehicle_name: 'Bhima Trucks Urja Plus',
+      previous_policy_expiry_date: daysAgo(-20),
+      ncb: 25,
+      vehicle_idv: pick.int(2, 12) * 1_00_000,
+    },
+    insurer_preferences: [],
+    remarks: '',
+    quotation_documents: [] as { ticket_document_file: string }[],
+    policy_issuance_status: 1,
+    policy_issuance_sub_status: 1,
+    is_resolved,
+    is_quotation: pick.chance(0.5),
+    followups: last ? [makeFollowup('Quotation Request Created', created), last] : [],
+  };
+};
+
+export const makeClaim = (pick: Pick, index: number) => ({
+  claim_no: `CL${72_000 - index}`,
+  policy_no: `${pick.digits(4)}/${pick.digits(8)}`,
+  claim_status: pick.one(['Open', 'Closed']),
+  claim_registered_date: dayOf(index),
+  insurer_name: pick.one(INSURERS),
+  insured_customer_name: pick.name(),
+  claim_amount: pick.int(5, 400) * 1_000,
+  product_name: pick.one(['Private Car', 'Two Wheeler', 'Health']),
 });

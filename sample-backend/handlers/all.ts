@@ -1,6 +1,7 @@
 import type { Handlers } from '../call';
 import { authHandlers } from './auth';
 import { gamesHandlers } from './games';
+import { helpdeskHandlers } from './helpdesk';
 import { homeHandlers } from './home';
 import { lifeHandlers } from './life';
 import { listHandlers } from './lists';
@@ -8,6 +9,7 @@ import { marketingHandlers } from './marketing';
 import { profileHandlers } from './profile';
 import { rewardsHandlers } from './rewards';
 import { secondLineHandlers } from './secondLine';
+import { requestHandlers } from './requests';
 import { transactionHandlers } from './transactions';
 
 /** One table a room of the app; two rooms may answer for the same host. */
@@ -22,6 +24,8 @@ const rooms: Handlers[] = [
   gamesHandlers,
   marketingHandlers,
   secondLineHandlers,
+  helpdeskHandlers,
+  requestHandlers,
 ];
 
 const merged: Record<string, object> = {};

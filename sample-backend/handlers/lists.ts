@@ -52,20 +52,18 @@ const variants = ({ params }: Call) =>
     ? VARIANTS.map((variant, i) => ({ id: Number(params.variant_id) * 10 + i, ...variant }))
     : [];
 
-const CATEGORIES = [
-  { category: 'Communication Detail', sub_category: ['Phone Number Email Change', 'Change in Address'] },
-  {
-    category: 'Vehicle Detail',
-    sub_category: [
-      ...['Registration Engine Chassis Number', 'Engine Chassis Number', 'Deletion of Financier'],
-      ...['Deletion of CNG'],
-    ],
-  },
-  {
-    category: 'Policy Detail',
-    sub_category: ['Nominee Change', 'NCB Transfer', 'Correction in Customer Name'],
-  },
-];
+/** A row of the search by name: a model with the figures of one of its variants. */
+const makeModels = (makers: string[], first: number, suffix = '') =>
+  makersOf(makers, first).flatMap((maker) =>
+    MODELS.map((model, i) => ({
+      id: maker.id * 10 + i,
+      name: `${maker.name} ${model}${suffix}`,
+      cubic_capacity: VARIANTS[i].cc,
+      fuel_type: VARIANTS[i].fuel_type,
+      gross_weight: 2_500 + i * 1_500,
+      seating_capacity: 3 + i * 2,
+    })),
+  );
 
 export const listHandlers: Handlers = {
   zovimoV1: {
@@ -80,17 +78,16 @@ export const listHandlers: Handlers = {
     cvmodel: models,
     cvvariant: variants,
     makemodel: ({ params }) =>
-      makersOf([...MAKERS.car, ...MAKERS.bike], 10)
-        .flatMap((maker) =>
-          MODELS.map((name, i) => ({ id: maker.id * 10 + i, name: `${maker.name} ${name}` })),
-        )
-        .filter(({ name }) => has(name, params.model)),
-    makemodelCV: ({ params }) =>
-      makersOf(MAKERS.truck, 30)
-        .flatMap((maker) =>
-          MODELS.map((name, i) => ({ id: maker.id * 10 + i, name: `${maker.name} ${name}` })),
-        )
-        .filter(({ name }) => has(name, params.term)),
+      makeModels([...MAKERS.car, ...MAKERS.bike], 10).filter(({ name }) => has(name, params.model)),
+    // Class 0 carries people, 1 goods; 2 is for special uses, which the category names.
+    makemodelCV({ params: { qClass, catagory, term } }) {
+      const [goods, people] = [MAKERS.truck.slice(0, 2), MAKERS.truck.slice(2)];
+      const found = [
+        ...(qClass !== '0' ? makeModels(goods, 30, qClass === '2' ? ` ${catagory}` : '') : []),
+        ...(qClass === '0' || !qClass ? makeModels(people, 32) : []),
+      ];
+      return found.filter(({ name }) => has(name, term));
+    },
     rto: ({ params }) =>
       CITIES.map((name, i) => ({ id: i + 1, name, code: RTO_CODES[i] })).filter(({ name, code }) =>
         has(`${name} ${code}`, params.rto_search),
@@ -116,14 +113,6 @@ export const listHandlers: Handlers = {
   },
   zovimo: {
     leadInsurers: () => INSURERS.map((insurer_name, i) => ({ id: i + 1, insurer_name })),
-    categoryList: () => CATEGORIES,
-    endorsementDocumentList: ({ body }) => ({
-      endorsement_response: body.endorsement_request.map(({ sub_category }: { sub_category: string }) => ({
-        existing_detail: `Present value: ${sub_category}`,
-        data_type: 2,
-      })),
-      documents: named(['Request letter', 'Copy of the registration certificate']),
-    }),
     lifeActivePlans: () => ({ active_plans: named(['Suraksha Term', 'Bachat Plus', 'Nischint Pension']) }),
   },
   life: {

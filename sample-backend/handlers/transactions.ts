@@ -30,36 +30,22 @@ const motorPolicies = (call: Call) => {
 };
 
 /** The older lists: a search text and two dates. */
-const oldPolicies = ({ rows, page, params }: Call) =>
+const oldPolicies = ({ api, rows, page, params }: Call) =>
   page(
-    rows(make.makeOldPolicy).filter(
-      (policy) =>
-        has(`${policy.policy_number} ${policy.customer_name}`, params.query) &&
-        isBetween(policy.payment_date, params.startDate, params.endDate),
+    rows(make.makeOldPolicy(api)).filter(
+      ({ policy_number, customer_name, insurer, premium: { customer }, payment_date }) =>
+        has(
+          [policy_number, customer_name, customer.email, customer.mobile, insurer].join(' '),
+          params.query,
+        ) && isBetween(payment_date, params.startDate, params.endDate),
     ),
   );
 const searchOldPolicies = (list: string) => (call: Call) =>
   call.page(
-    call.rows(make.makeOldPolicy, { list }).filter((policy) => has(policy.policy_number, call.params.query)),
+    call
+      .rows(make.makeOldPolicy(list), { list })
+      .filter((policy) => has(policy.policy_number, call.params.query)),
   );
-
-const tickets = (statuses: number[]) => (call: Call) => {
-  const rows = call.rows(make.makeTicket, { list: 'getOpenRequestList', count: 40 });
-  return call.page(rows.filter(({ status }) => statuses.includes(status)));
-};
-
-function issuances(call: Call) {
-  const { is_quotation_queue, request_status } = call.params;
-  const rows = call.rows(make.makeIssuance, { list: 'getPolicyOpenList', count: 40 });
-  const { results, current, total_pages } = call.page(
-    rows.filter(
-      (row) =>
-        (!is_quotation_queue || String(row.is_quotation) === is_quotation_queue) &&
-        (!request_status || String(row.is_resolved) === request_status),
-    ),
-  );
-  return { page: current, total_page: total_pages, data: results };
-}
 
 function autoLoans(call: Call) {
   const { partner_id, lead_id, page_size } = call.params;
@@ -90,10 +76,6 @@ export const transactionHandlers: Handlers = {
             premium__insurer__id: i + 1,
             premium__insurer__insurer_name: name,
           })),
-    getOpenRequestList: tickets([3, 5]),
-    getResolvedRequestList: tickets([1, 2, 4, 6]),
-    getPolicyOpenList: issuances,
-    getPolicyHelpDeskList: issuances,
   },
   trivonatransactions: {
     getZVHealthTransaction(call) {
