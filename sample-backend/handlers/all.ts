@@ -1,15 +1,19 @@
 import type { Handlers } from '../call';
+import { advisorHandlers } from './advisor';
 import { authHandlers } from './auth';
+import { customerHandlers } from './customers';
+import { dropOffHandlers } from './dropOffs';
 import { gamesHandlers } from './games';
 import { helpdeskHandlers } from './helpdesk';
 import { homeHandlers } from './home';
+import { leadBookHandlers } from './leadBook';
 import { lifeHandlers } from './life';
 import { listHandlers } from './lists';
 import { marketingHandlers } from './marketing';
 import { profileHandlers } from './profile';
+import { requestHandlers } from './requests';
 import { rewardsHandlers } from './rewards';
 import { secondLineHandlers } from './secondLine';
-import { requestHandlers } from './requests';
 import { transactionHandlers } from './transactions';
 
 /** One table a room of the app; two rooms may answer for the same host. */
@@ -26,6 +30,10 @@ const rooms: Handlers[] = [
   secondLineHandlers,
   helpdeskHandlers,
   requestHandlers,
+  dropOffHandlers,
+  leadBookHandlers,
+  customerHandlers,
+  advisorHandlers,
 ];
 
 const merged: Record<string, object> = {};

@@ -62,7 +62,8 @@ export type LifeOrderQuery = {
   page?: number;
 };
 
-export const getZVLifeTransaction = ({ page = 1, ...query }: LifeOrderQuery = {}) => {
+/** The list of life orders, sold or not, takes only what is asked for into its query. */
+export function lifeOrderParams({ page = 1, ...query }: LifeOrderQuery) {
   const asked = {
     plan_name: query.plan_name,
     date_range: query.date,
@@ -71,17 +72,20 @@ export const getZVLifeTransaction = ({ page = 1, ...query }: LifeOrderQuery = {}
     policy_no: query.policy_number,
     status: query.status,
   };
-  // Only what is asked for goes into the query.
   const endpoint = Object.entries(asked)
     .filter(([, value]) => value)
     .map(([key, value]) => `&${key}=${encodeUrlValue(String(value))}`)
     .join('');
-  return request({
+  return { endpoint, page };
+}
+
+export const getZVLifeTransaction = (query: LifeOrderQuery = {}) =>
+  request({
     start: LOADING,
-    call: () => trivonaUAtApiRouter<CountedPage<LifeOrder>>('getZVLifeTransaction', {}, { endpoint, page }),
+    call: () =>
+      trivonaUAtApiRouter<CountedPage<LifeOrder>>('getZVLifeTransaction', {}, lifeOrderParams(query)),
     success: 'GET_ZVLIFE_TRANSACTION_SUCCESS',
   });
-};
 
 export const getLifeCardsDetails = () =>
   request({
