@@ -12,6 +12,9 @@ const orders = (name: keyof typeof import('../features/transactions/orderScreens
 const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
 
+const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/motorScreens')) =>
+  screen(() => import('../features/leads/drop-offs/motorScreens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -65,4 +68,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/life/catalogue/NewInsurerPlan').then((m) => m.NewInsurerPlan),
   ),
   RetirementCalculater: planning('RetirementCalculater'),
+
+  CVLeads: motorDropOffs('CVLeads'),
+  PrivateCarLeads: motorDropOffs('PrivateCarLeads'),
+  ProposalScreen: screen(() =>
+    import('../features/leads/drop-offs/ProposalScreen').then((m) => m.ProposalScreen),
+  ),
+  TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
 };

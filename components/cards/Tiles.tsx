@@ -12,6 +12,12 @@ import { InsuranceList } from './InsuranceList';
 type Look = { name: string; icon: IconName; color: string; background: string };
 export type Tile = Look & ({ event: string; screen: string } | { onPress: () => void });
 
+/** The colours of the products' icons, each with its ground. */
+export const orange = { color: colors.primary, background: '#FFE3C7' };
+export const blue = { color: colors.accent, background: '#D3DFFF' };
+export const green = { color: '#20A36B', background: '#D3F3E3' };
+export const violet = { color: '#8A63D2', background: '#E8DEF9' };
+
 const open = (tile: Tile) => {
   if ('onPress' in tile) return tile.onPress();
   reportEvent(tile.event);

@@ -1,18 +1,12 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { type Tile, Tiles } from '../../components/cards/Tiles';
-import { colors } from '../../config/colors';
+import { blue, green, orange, type Tile, Tiles, violet } from '../../components/cards/Tiles';
 import { Events } from '../../config/events';
 import { staticUrl } from '../../config/staticUrl';
 import { reportEvent } from '../../services/reportEvent';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
-
-const orange = { color: colors.primary, background: '#FFE3C7' };
-const blue = { color: colors.accent, background: '#D3DFFF' };
-const green = { color: '#20A36B', background: '#D3F3E3' };
-const violet = { color: '#8A63D2', background: '#E8DEF9' };
 
 function openInspections() {
   ZVFirebase.shootEvent(Events.INSPECTION_STATUS_RORIZUV_WEB);

@@ -1,0 +1,18 @@
+import { chosenAt, customRange, nameSearch } from '../../../components/list/filterParams';
+import type { ListSearchField } from '../../../components/list/TransactionListScreen';
+import type { FilterSelection } from '../../../components/search/filterSelection';
+import type { MotorDropOffQuery } from '../actions/proposals';
+
+type Query = Pick<MotorDropOffQuery, 'customer_name' | 'contact_no' | 'day' | 'custom_dates'>;
+
+export const searchFields: ListSearchField<Query>[] = [
+  { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  { id: '2', label: 'Contact Number', param: 'contact_no', keyboardType: 'phone-pad' },
+];
+
+/** The time filter, which stands first, as the lists of motor and health proposals take it. */
+export function toPeriod(selection: FilterSelection | null): Query {
+  const [date] = chosenAt(selection, 0);
+  const range = customRange(date);
+  return { day: range ? 'All' : String(date?.value ?? 'All'), custom_dates: range?.join(',') ?? '' };
+}
