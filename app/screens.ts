@@ -75,4 +75,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/leads/drop-offs/ProposalScreen').then((m) => m.ProposalScreen),
   ),
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
+  LoyaltyScreen: screen(() =>
+    import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
+  ),
 };

@@ -38,4 +38,8 @@ export const appConfig = {
   earningsDisclaimer: `${sites.files}/potential-earnings-disclaimer.pdf`,
   storeUrl: settings.storeUrl,
   documentViewer: settings.documentViewer,
+  /** Where the brochures and the how-to videos come from. */
+  training: settings.training,
+  /** Explains the loyalty programme. */
+  rewardsVideo: settings.rewardsVideo,
 };

@@ -11,10 +11,11 @@ export function makeGateway() {
     const form = context.req.method === 'POST' ? await context.req.parseBody() : context.req.query();
     const order = String(form.order ?? '');
     loads.set(order, (loads.get(order) ?? 0) + 1);
+    const isShop = context.req.path.startsWith('/store/');
     return context.html(
       page(
-        context.req.path.startsWith('/store/') ? 'Rewards store' : 'Payment gateway',
-        `<p id="state"></p><p>Loads of this payment: ${loads.get(order)}</p><table id="found"></table>
+        isShop ? 'Rewards store' : 'Payment gateway',
+        `<p id="state"></p>${isShop ? '' : `<p>Loads of this payment: ${loads.get(order)}</p>`}<table id="found"></table>
         <button onclick="ReactNativeWebView.postMessage('home')">Close</button>
         <script>${SHOW_STORAGE}</script>`,
       ),

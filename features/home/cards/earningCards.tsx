@@ -6,13 +6,13 @@ import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../../components/pictures/IconDisc';
+import { Pulse } from '../../../components/Pulse';
 import { appConfig } from '../../../config/appConfig';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { drivelink } from '../../../services/downloads';
 import { openURL } from '../../../utils/links';
 import { CardViewEarning } from './CardViewEarning';
-import { Pulse } from './Pulse';
 
 const ORANGE = '#FFB171';
 type Figure = number | string;

@@ -5,11 +5,11 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { GiftBox } from '../../../components/pictures/GiftBox';
+import { Pulse } from '../../../components/Pulse';
 import { colors } from '../../../config/colors';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { heightScale } from '../../../utils/scale';
 import { getScratchCountApi } from '../../rewards/actions/loyalty';
-import { Pulse } from './Pulse';
 
 type Props = { onPress?: () => void };
 type BannerProps = Props & {

@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useState } from 'react';
 import { Animated, type StyleProp, type ViewStyle } from 'react-native';
 
-import { nativeDriver } from '../../../utils/platform';
+import { nativeDriver } from '../utils/platform';
 
 /** Lets its content breathe for as long as it is shown. */
 export function Pulse({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) {

@@ -1,0 +1,252 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useEffect, useRef, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
+import { readRows } from '../../../components/list/pager';
+import { RowGuard } from '../../../components/list/RowGuard';
+import { GiftBox } from '../../../components/pictures/GiftBox';
+import { IconDisc } from '../../../components/pictures/IconDisc';
+import { FilterButton } from '../../../components/search/FilterButton';
+import { FilterSheet } from '../../../components/search/FilterSheet';
+import { appConfig } from '../../../config/appConfig';
+import { baseStyle } from '../../../config/baseStyle';
+import { colors } from '../../../config/colors';
+import { Events } from '../../../config/events';
+import { fonts } from '../../../config/fonts';
+import { Text } from '../../../platform/Text';
+import { reportEvent } from '../../../services/reportEvent';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { openURL } from '../../../utils/links';
+import { navigate } from '../../../utils/navigation';
+import { getCarousalLoyalty, getLoyaltyHistory } from '../actions/coins';
+import { getLoyaltyDashboard } from '../actions/loyalty';
+import type {
+  LeaderboardEntry,
+  LoyaltyBannerItem,
+  LoyaltyDashboard,
+  LoyaltyHistoryItem,
+} from '../slices/loyalty';
+import { ClubCard, COINS } from './ClubCard';
+import { Tasks, TASK_STATUS_FILTER, Transactions, TRANSACTION_STATUS_FILTER, type Wanted } from './lists';
+import { LoyaltyInfo } from './LoyaltyInfo';
+import { LoyaltyTabBar, TAB_DATA, type LoyaltyTab } from './LoyaltyTabBar';
+import { Panel } from './Panel';
+import { PointsStatement } from './PointsStatement';
+import { Poster, WheelPicture } from './Poster';
+import { RankCard } from './RankCard';
+import { ResentHistory } from './rows';
+import { TaskOverView } from './TaskOverView';
+import { useShop } from './useShop';
+import { VoucherCarousel } from './VoucherCarousel';
+
+const drawHistory = (row: LoyaltyHistoryItem) => <ResentHistory {...row} />;
+
+/** How near the lists must be for their filter to show. */
+const NEAR = 400;
+
+/** The partner's rewards: his balances, the games, his rank, tasks and transactions, and the shop. */
+export function LoyaltyScreen() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector(({ app }) => app.user.auth.data?.user);
+  const [dashboard, setDashboard] = useState<LoyaltyDashboard>();
+  const [isLoading, setLoading] = useState(true);
+  const [banners, setBanners] = useState<LoyaltyBannerItem[]>([]);
+  const [history, setHistory] = useState<LoyaltyHistoryItem[]>([]);
+  const [info, setInfo] = useState({ isOpen: false, balanceType: COINS });
+  const { openShop, isOpening } = useShop();
+
+  // A game that was opened from here may have changed the balances.
+  const isBackground = useRef(false);
+  const loadDashboard = useCallback(async () => {
+    const reply = await dispatch(getLoyaltyDashboard({ isBackground: isBackground.current }));
+    isBackground.current = true;
+    if (reply) setDashboard(reply);
+    setLoading(false);
+  }, [dispatch]);
+  useFocusEffect(useCallback(() => void loadDashboard(), [loadDashboard]));
+  useEffect(() => {
+    void dispatch(getLoyaltyHistory()).then((reply) => setHistory(readRows(reply)));
+    void dispatch(getCarousalLoyalty()).then((reply) => setBanners(readRows(reply?.BEST_DEALS)));
+  }, [dispatch]);
+
+  const scroll = useRef<ScrollView>(null);
+  const listsTop = useRef(Infinity);
+  const [isNear, setNear] = useState(false);
+  const [tab, setTab] = useState<LoyaltyTab>(TAB_DATA.task);
+  const [wanted, setWanted] = useState<Wanted>({});
+  const [isFiltering, setFiltering] = useState(false);
+
+  const shop = (event: string) => () => {
+    void openShop();
+    reportEvent(event);
+  };
+  const open = (event: string, route: string, params?: object) => () => {
+    navigate(route, params);
+    reportEvent(event);
+  };
+  const own = readRows<LeaderboardEntry>(dashboard?.leader_board).findLast(({ is_self }) => is_self);
+
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        ref={scroll}
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={100}
+        onScroll={({ nativeEvent }) => setNear(nativeEvent.contentOffset.y > listsTop.current - NEAR)}
+        contentContainerStyle={styles.content}
+      >
+        <Text style={styles.welcome}>
+          {` Welcome, ${user?.ams_cache_data?.first_name ?? ''} ${user?.ams_cache_data?.last_name ?? ''} 👋`}
+        </Text>
+        <Text style={styles.text}>
+          Presenting exclusively tailored Loyalty Program features designed specifically for you.
+        </Text>
+        <RowGuard
+          row={dashboard}
+          render={(balances) => (
+            <ClubCard
+              coin={balances?.redeemable_coins}
+              diamonds={balances?.redeemable_diamonds}
+              onRedeemPress={shop(Events.LOYALTY_SHOP_TELVO_HEADER)}
+              OpenModel={(balanceType) => setInfo({ isOpen: true, balanceType })}
+            />
+          )}
+        />
+        <LoyaltyInfo
+          isVisible={info.isOpen}
+          balanceType={info.balanceType}
+          closeModal={() => setInfo({ ...info, isOpen: false })}
+          onShoptelvo={shop(Events.LOYALTY_SHOP_TELVO_HEADER)}
+        />
+        <RowGuard
+          row={dashboard?.tasks_overview}
+          render={(tasks) => (
+            <TaskOverView
+              completed={tasks?.completed ?? 0}
+              pending={tasks?.pending ?? 0}
+              completionPercent={tasks?.completion_percent ?? 0}
+            />
+          )}
+        />
+        <Poster
+          title="Quiz of the day"
+          text="Answer right and earn 100 coins."
+          ground={['#175CBE', '#46BDF4']}
+          height={180}
+          drawing={<IconDisc icon="quiz" size={110} color="#175CBE" background={colors.white} />}
+          onPress={open(Events.LOYALTY_QUIZ_BANNER, 'QuizScreen')}
+        />
+        <Poster
+          title="Spin to win"
+          text="Give the wheel a whirl, twice a day."
+          ground={['#5B3FD6', '#9727DC']}
+          height={250}
+          drawing={<WheelPicture size={150} />}
+          onPress={open(Events.LOYALTY_SPIN_TO_WIN_BANNER, 'SpinScreen')}
+        />
+        {banners.length > 0 && (
+          <>
+            <Text style={styles.vouchers}>Popular Vouchers</Text>
+            <VoucherCarousel data={banners} onPress={shop(Events.LOYALTY_POPULAR_VOUCHERS)} />
+          </>
+        )}
+        <RowGuard
+          row={own}
+          render={(entry) => (
+            <RankCard
+              entry={entry}
+              onPress={open(Events.LOYALTY_LEADER_BOARD_VIEW_RANKING, 'LeaderBoardScreen', {
+                leaderboard: dashboard?.leader_board,
+              })}
+            />
+          )}
+        />
+        <PointsStatement />
+        <View onLayout={({ nativeEvent }) => (listsTop.current = nativeEvent.layout.y)}>
+          <LoyaltyTabBar
+            value={tab}
+            onChange={(next) => {
+              setTab(next);
+              setWanted({});
+            }}
+          />
+          {tab === TAB_DATA.transaction ? (
+            <Transactions wanted={wanted} />
+          ) : (
+            <Tasks key={tab} type={tab === TAB_DATA.task ? 'rule' : 'event'} wanted={wanted} />
+          )}
+        </View>
+        <Poster
+          title="How it works"
+          text="Watch how to earn coins and diamonds, and what to do with them."
+          ground={['#282828', '#5B6B8C']}
+          height={300}
+          drawing={<IconDisc icon="play-arrow" size={120} color="#E02B2B" background={colors.white} />}
+          onPress={() => {
+            void openURL(appConfig.rewardsVideo);
+            reportEvent(Events.LOYALTY_VIDEO);
+          }}
+        />
+        <Poster
+          title="Shop Telvo"
+          text="Spend your coins on deals and discounts."
+          ground={['#F27F21', '#FFB171']}
+          height={280}
+          drawing={<GiftBox size={170} />}
+          onPress={shop(Events.LOYALTY_SHOP_TELVO_FOOTER)}
+        />
+        <Panel title="Recent History">
+          {history.map((row, i) => (
+            <RowGuard key={i} row={row} render={drawHistory} />
+          ))}
+        </Panel>
+      </ScrollView>
+      {isNear && tab !== TAB_DATA.events && (
+        <View style={styles.filter}>
+          <FilterButton
+            isActive={!!wanted.status && wanted.status !== 'all'}
+            onPress={() => setFiltering(true)}
+          />
+        </View>
+      )}
+      <FilterSheet
+        key={tab}
+        openFilter={isFiltering}
+        closeFilter={() => setFiltering(false)}
+        data={tab === TAB_DATA.transaction ? TRANSACTION_STATUS_FILTER : TASK_STATUS_FILTER}
+        onApply={([{ selectedFilters }]) => {
+          scroll.current?.scrollTo({ y: listsTop.current });
+          setWanted({ status: String(selectedFilters[0]?.value ?? '') });
+        }}
+      />
+      <ZVActivityIndicator isLoading={isLoading || isOpening} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: { paddingVertical: 15 },
+  welcome: { marginHorizontal: 18, fontSize: 16, fontFamily: fonts.montserratSemiBold, color: '#282828' },
+  text: { margin: 18, marginTop: 6, marginBottom: 4, fontSize: 12, fontFamily: fonts.montserratMedium },
+  vouchers: {
+    marginTop: 20,
+    marginHorizontal: 20,
+    fontSize: 16,
+    fontFamily: fonts.montserratSemiBold,
+    color: '#282828',
+  },
+  filter: {
+    position: 'absolute',
+    top: 450,
+    right: 15,
+    width: 50,
+    height: 50,
+    borderRadius: 25,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    ...baseStyle.shadow,
+  },
+});
