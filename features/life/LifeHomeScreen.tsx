@@ -13,6 +13,7 @@ import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import type { AppRoute } from '../../config/routes';
 import { staticUrl } from '../../config/staticUrl';
+import { Text } from '../../platform/Text';
 import { getWebParamForLife } from '../../services/webJourneys';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
@@ -57,9 +58,8 @@ function open(route: AppRoute, event: string) {
 const Tagline = () => (
   <View>
     <ZVText size="xLarge" fontType="bold" color={colors.indigo}>
-      Enjoy the <ZVText style={styles.life}>Life</ZVText> at Every stage with{' '}
-      <ZVText style={styles.zo}>Zo</ZVText>
-      <ZVText style={styles.vimo}>vimo</ZVText>
+      Enjoy the <Text style={styles.life}>Life</Text> at Every stage with <Text style={styles.zo}>Zo</Text>
+      <Text style={styles.vimo}>vimo</Text>
     </ZVText>
     <ZVText>Having life insurance is always a smart choice</ZVText>
   </View>
