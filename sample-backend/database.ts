@@ -1,5 +1,7 @@
 import { randomBytes, randomInt } from 'node:crypto';
 
+import settings from 'app-settings';
+
 import { makePartner, makePartners, type Partner } from './data/partners';
 
 /** Every sample partner's password and every one-time code: from the environment, else new at every start. */
@@ -14,6 +16,8 @@ export class Database {
   private tokens = new Map<string, Partner>();
   private codesSent = new Set<string>();
   private kept = new Map<string, unknown>();
+  /** By the last part of their address. */
+  readonly files = new Map<string, Blob>();
 
   readonly secrets = makeSecrets();
 
@@ -45,6 +49,7 @@ export class Database {
       lastName: rest.join(' '),
       mobile,
       email: null,
+      isNew: true,
     };
     const partner = makePartner(seed, this.partners.length + 1, randomBytes(20).toString('hex'));
     this.partners.push(partner);
@@ -57,6 +62,13 @@ export class Database {
   }
   /** A code is good once. */
   useCode = (to: string, code: string) => code === this.secrets.code && this.codesSent.delete(to);
+
+  /** Keeps a sent file and gives the address under which it can be seen from then on. */
+  async store(file: File) {
+    const name = `sent-${this.files.size + 1}`;
+    this.files.set(name, new Blob([await file.arrayBuffer()], { type: file.type }));
+    return `${settings.sites.files}/${name}`;
+  }
 
   keep<T>(name: string, make: () => T): T {
     if (!this.kept.has(name)) this.kept.set(name, make());

@@ -10,6 +10,8 @@ export const FILES = {
   offer: `${files}/offer.svg`,
   icon: `${files}/icon.svg`,
   verification: `${settings.sites.publicSite}/verification/`,
+  /** Its ending is written in capitals. */
+  scan: `${files}/scan.PDF`,
   policy: `${files}/policy.pdf`,
   certificate: `${files}/certificate.pdf`,
   payInSlip: `${files}/pay-in-slip.pdf`,

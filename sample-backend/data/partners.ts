@@ -15,6 +15,12 @@ type Seed = {
   /** A survey and a campaign wait for him on the home tab. */
   hasPopUps?: boolean;
   bank?: 'complete' | 'without IFSC';
+  /** He has told nothing of himself yet. */
+  isNew?: boolean;
+  /** The staff looks at his bank details (1), or has refused them (3). */
+  verification?: 1 | 3;
+  /** The reviews of his photo, PAN card, Aadhaar card, education certificate and cheque. */
+  reviews?: string[];
 };
 
 const seeds: Seed[] = [
@@ -27,6 +33,7 @@ const seeds: Seed[] = [
     email: 'certified@example.in',
     isCertified: true,
     bank: 'complete',
+    reviews: Array(5).fill('Accepted'),
   },
   {
     key: 'uncertified',
@@ -46,6 +53,7 @@ const seeds: Seed[] = [
     mobile: '9000000003',
     email: 'newcomer@example.in',
     bank: 'without IFSC',
+    isNew: true,
   },
   {
     key: 'corporate',
@@ -68,7 +76,88 @@ const seeds: Seed[] = [
     isNonInsurance: true,
     bank: 'complete',
   },
+  {
+    key: 'waiting',
+    about: 'waits until the staff has verified his bank details',
+    firstName: 'Harish',
+    lastName: 'Nair',
+    mobile: '9000000006',
+    email: 'waiting@example.in',
+    isNew: true,
+    verification: 1,
+  },
+  {
+    key: 'refused',
+    about: 'her bank details were refused by the staff',
+    firstName: 'Kavita',
+    lastName: 'Joshi',
+    mobile: '9000000007',
+    email: 'refused.details@example.in',
+    isNew: true,
+    verification: 3,
+  },
+  {
+    key: 'rejected',
+    about: 'not certified, her PAN card was rejected',
+    firstName: 'Deepika',
+    lastName: 'Reddy',
+    mobile: '9000000008',
+    email: 'rejected@example.in',
+    bank: 'complete',
+    reviews: ['Accepted', 'Rejected', 'In Review', 'In Review', 'Accepted'],
+  },
+  {
+    key: 'inReview',
+    about: 'not certified, all documents in review',
+    firstName: 'Arjun',
+    lastName: 'Das',
+    mobile: '9000000009',
+    email: 'inreview@example.in',
+    bank: 'complete',
+    reviews: Array(5).fill('In Review'),
+  },
 ];
+
+const nothingTold = {
+  image: null,
+  dob: null,
+  gender: null,
+  marital_status: null,
+  doa: null,
+  education: null,
+  occupation: null,
+  insurance_business: null,
+  gstin: null,
+  gstin_address: null,
+  primary_address: null,
+};
+
+const accountWithoutDetails = {
+  dob: null,
+  gender: null,
+  marital_status: null,
+  date_of_anniversary: null,
+  pan_number: '',
+  aadhaar_number: '',
+  agency_name: null,
+  occupation_type: null,
+  insurance_business: null,
+  gstin_number: null,
+  gstin_address: null,
+  primary_address: null,
+};
+
+const KYC_DOCUMENTS = {
+  pan_card: { file: FILES.banner },
+  adhar_card: { file: FILES.offer },
+  education_certificate: { file: FILES.scan },
+  cancel_cheque: { file: FILES.contest },
+};
+const POS_DOCUMENTS = {
+  general_pos_certificate: { file: FILES.certificate },
+  pos_agreement: { file: FILES.policy },
+  life_pos_certificate: {},
+};
 
 /** Partners by the number in their records: 1, 2, 3… */
 export function makePartner(seed: Seed, number: number, password: string) {
@@ -77,6 +166,7 @@ export function makePartner(seed: Seed, number: number, password: string) {
   const { isCertified = false, isCorporate = false, isNonInsurance = false } = seed;
   const pan = `ABCPS${1000 + number}K`;
   const aadhaar = `99990000${1000 + number}`;
+  const { isNew = false, verification, reviews = Array(5).fill('') } = seed;
   const names = { first_name: firstName, last_name: lastName };
   return {
     key,
@@ -117,6 +207,7 @@ export function makePartner(seed: Seed, number: number, password: string) {
           city_name: 'Pune',
         },
         primary_address: { address_line1: '14, Shivaji Nagar, near the old post office', city: 6 },
+        ...(isNew && { ...nothingTold, pan_number: '', aadhar_number: '' }),
         allowing_broking_products: !isCorporate,
         allowing_trivona_products: !isCorporate,
       },
@@ -128,13 +219,31 @@ export function makePartner(seed: Seed, number: number, password: string) {
         bank_name: 'Sahyadri Sahakari Bank',
         bank_branch: 'Shivaji Nagar, Pune',
       },
-      user_documents: (isCertified
-        ? {
-            general_pos_certificate: { file: FILES.certificate },
-            life_pos_certificate: { file: FILES.certificate },
-          }
-        : {}) as Record<string, { file: string }>,
+      user_documents: {
+        ...(seed.reviews && KYC_DOCUMENTS),
+        ...(isCertified && seed.reviews && POS_DOCUMENTS),
+      } as Record<string, { file?: string }>,
     },
+    reviews: {
+      profile_pic_status: reviews[0],
+      pan_status: reviews[1],
+      aadhar_status: reviews[2],
+      education_cert_status: reviews[3],
+      cancel_cheque_status: reviews[4],
+    },
+    /** The bank details that he has asked the staff to verify. */
+    verification: verification
+      ? ({
+          bank_verification_status: verification,
+          pan_number: pan,
+          aadhar_number: aadhaar,
+          account_number: `5010000${10000 + number}`,
+          ifsc_code: 'SAHY0000411',
+          pan_name: `${firstName} ${lastName}`.toUpperCase(),
+          account_name: 'ANIL KUMAR RAO',
+          account_bank_name: 'Sahyadri Sahakari Bank',
+        } as Record<string, string | number>)
+      : null,
     bank: {
       ac_name: bank ? `${firstName} ${lastName}` : '',
       ac_number: bank ? `5010000${10000 + number}` : '',
@@ -167,6 +276,7 @@ export function makePartner(seed: Seed, number: number, password: string) {
       gstin_address: { address_line1: '14, Shivaji Nagar', pincode: '411005', city: { city: 'Pune' } },
       primary_address: { address_line1: '14, Shivaji Nagar', pincode: '411005', city: { city: 'Pune' } },
       secondary_address: { address_line1: '', pincode: '', city: { city: '' } },
+      ...(isNew && accountWithoutDetails),
       instant_payout_status: false,
       instapay_option: true,
       designation: 'Partner',

@@ -5,11 +5,13 @@ import { customerHandlers } from './customers';
 import { dropOffHandlers } from './dropOffs';
 import { gamesHandlers } from './games';
 import { helpdeskHandlers } from './helpdesk';
+import { documentHandlers } from './documents';
 import { homeHandlers } from './home';
 import { leadBookHandlers } from './leadBook';
 import { lifeHandlers } from './life';
 import { listHandlers } from './lists';
 import { marketingHandlers } from './marketing';
+import { onboardingHandlers } from './onboarding';
 import { profileHandlers } from './profile';
 import { requestHandlers } from './requests';
 import { rewardsHandlers } from './rewards';
@@ -19,6 +21,8 @@ import { transactionHandlers } from './transactions';
 /** One table a room of the app; two rooms may answer for the same host. */
 const rooms: Handlers[] = [
   authHandlers,
+  onboardingHandlers,
+  documentHandlers,
   profileHandlers,
   homeHandlers,
   listHandlers,

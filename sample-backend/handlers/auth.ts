@@ -10,36 +10,6 @@ function signedIn({ db }: Call, partner: Partner) {
   return { status: 'SUCCESS', token, email, is_active, first_name, middle_name, last_name, mobile };
 }
 
-const QUESTIONNAIRE = [
-  {
-    id: 1,
-    question_name: 'How do you sell insurance today?',
-    question_type: 1,
-    is_mandatory: true,
-    choices: {
-      'Full time': [
-        { id: 2, question_name: 'For how many years?', question_type: 3, choices: { range: [1, 30] } },
-      ],
-      'Part time': [],
-      Other: [],
-    },
-  },
-  {
-    id: 3,
-    question_name: 'Your main product',
-    question_type: 2,
-    is_mandatory: true,
-    choices: { Motor: [], Health: [], Life: [] },
-  },
-  {
-    id: 4,
-    question_name: 'What else would you like to offer?',
-    question_type: 4,
-    choices: { Loans: [], 'Credit cards': [], 'Crop insurance': [], Other: [] },
-  },
-  { id: 5, question_name: 'Anything we should know?', question_type: 5, choices: {} },
-];
-
 export const authHandlers: Handlers = {
   auth: {
     user_login(call) {
@@ -95,6 +65,7 @@ export const authHandlers: Handlers = {
       const partner = db.find(body.mobile);
       if (!partner) return fail(400, { mobile: ['This number is not registered.'] });
       const owner = db.find(body.email);
+      if (body.email === 'refused@example.in') return refuse('This email can not be used.');
       if (owner && owner !== partner) return fail(400, { email: ['This email is already registered.'] });
       const { first_name, middle_name, last_name, password } = body;
       const email = String(body.email).toLowerCase();
@@ -124,6 +95,8 @@ export const authHandlers: Handlers = {
     forgot: () => ({ success: 'Password reset e-mail has been sent.' }),
     getWhatsappNumber: ({ partner }) => ({ whatsapp_number: partner.account.whatsapp_number }),
     whatsappNumber(call) {
+      if (call.params.mobileNo === '9000000098')
+        return { message: 'This whatsapp number is already registered with another user' };
       call.db.sendCode(call.params.mobileNo);
       return { message: 'otp sent successfully' };
     },
@@ -131,6 +104,7 @@ export const authHandlers: Handlers = {
       message: db.useCode(params.mobileNo, params.mobile_otpNo) ? 'otp verified' : 'otp verification failed',
     }),
     addWhatsappNumber({ partner, params }) {
+      if (params.mobileNo === '9000000099') return { message: 'This number can not be saved.' };
       partner.account.whatsapp_number = params.mobileNo;
       return { message: 'contact details updated.' };
     },
@@ -149,14 +123,6 @@ export const authHandlers: Handlers = {
       if (!referrer) return { message: 'Invalid referral code.' };
       const { first_name, last_name } = referrer.user;
       return { first_name, last_name };
-    },
-  },
-  ruvok: {
-    getQuestionnair: ({ keep }) =>
-      keep('questionnaire', () => ({ isAnswered: false })).isAnswered ? {} : { questions: QUESTIONNAIRE },
-    submitQuestionnair({ keep }) {
-      keep('questionnaire', () => ({ isAnswered: false })).isAnswered = true;
-      return { status: 'SUCCESS' };
     },
   },
 };

@@ -1,17 +1,10 @@
+import settings from 'app-settings';
+
 import { fail, type Call, type Handlers } from '../call';
 import { FILES } from '../data/files';
 import { has } from '../data/filters';
+import { merge } from '../data/merge';
 import { CITIES } from '../data/random';
-
-/** Changes a record as the backend does: inner records field by field, anything else replaced. */
-function merge(record: Record<string, any>, changes: Record<string, any>) {
-  for (const [key, value] of Object.entries(changes)) {
-    const isRecord = value && typeof value === 'object' && !Array.isArray(value);
-    if (isRecord) record[key] = merge({ ...record[key] }, value);
-    else record[key] = value;
-  }
-  return record;
-}
 
 /** The main backend answers with a partner's bank record under the number of his executive record. */
 function bankOf({ partner, params }: Call) {
@@ -32,6 +25,9 @@ const MANAGERS = [
   { name: 'Anjali Deshpande', reporting_type: 25, mobile_no: '9000100004', email: 'anjali@example.in' },
   { name: 'Farhan Qureshi', reporting_type: 9, mobile_no: '9000100005', email: 'farhan@example.in' },
 ];
+
+const salesLink = (product: string, partner: string) =>
+  `${settings.sites.publicSite}/sell/${product}?partner=${partner}`;
 
 const consentStatus = ({ partner }: Call) => ({
   consent_details: partner.consent.map((is_accepted, i) => ({ consent_doc: i + 1, is_accepted })),
@@ -54,10 +50,16 @@ export const profileHandlers: Handlers = {
     },
   },
   zovimo: {
-    uploadPhoto({ partner }) {
-      partner.user.userprofile.image = FILES.banner;
+    async uploadPhoto({ db, partner, body }) {
+      partner.user.userprofile.image = await db.store(body.image);
       return partner.user.userprofile;
     },
+    insuranceQRLinks: ({ params }) => ({
+      ...Object.fromEntries(
+        ['bike', 'car', 'cv', 'health'].map((product) => [product, salesLink(product, params.partner_code)]),
+      ),
+      life_term: '',
+    }),
   },
   ams: {
     getAmsUserProfileDetails: ({ partner }) => partner.account,
@@ -83,6 +85,15 @@ export const profileHandlers: Handlers = {
       return { instant_payout_status: partner.account.instant_payout_status };
     },
     callManager: () => MANAGERS,
+  },
+  trivona: {
+    trivonaQRLinks: ({ partner }) => ({
+      zv_health: salesLink('health-plans', partner.user.executive_code),
+      zv_card: salesLink('credit-cards', partner.user.executive_code),
+    }),
+  },
+  zvloan: {
+    getLoanQRLnk: ({ partner }) => ({ zv_loan: salesLink('loans', partner.user.executive_code) }),
   },
   miravo: {
     loyalty: () => ({ response: { total_net_permium: 4_25_000, final_club: 'Gold' } }),

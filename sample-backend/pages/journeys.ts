@@ -75,6 +75,10 @@ export function makeJourneys(control: Control, db: Database) {
     const picture = PICTURES[context.req.param('name')];
     return picture ? context.body(picture, 200, { 'Content-Type': 'image/svg+xml' }) : context.notFound();
   });
+  app.get('/files/:name{sent-\\d+}', (context) => {
+    const file = db.files.get(context.req.param('name'));
+    return file ? new Response(file) : context.notFound();
+  });
   app.get('/files/:name{.+\\.png}', async (context) =>
     context.body(new Uint8Array(await toBuffer(context.req.param('name'))), 200, {
       'Content-Type': 'image/png',
