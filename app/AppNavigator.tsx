@@ -7,13 +7,14 @@ import { store } from '../store';
 import { navigationRef, type RootRoute } from '../utils/navigation';
 import { screen } from '../utils/screen';
 import { AppStack } from './AppStack';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 import { HomeScreen } from './screens';
 import { SplashScreen } from './SplashScreen';
 
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
 const AuthStack = screen(() => import('./AuthStack').then((m) => m.AuthStack));
+const KycAuthStack = screen(() => import('./KycAuthStack').then((m) => m.KycAuthStack));
+const KycUploadDocStack = screen(() => import('./KycUploadDocStack').then((m) => m.KycUploadDocStack));
 const RootStack = createNativeStackNavigator<Record<RootRoute, object | undefined>>();
 
 const face = (fontFamily: string) => ({ fontFamily, fontWeight: 'normal' as const });
@@ -52,8 +53,8 @@ export function AppNavigator() {
         <RootStack.Screen name="Intro" component={ZvIntroScreen} />
         <RootStack.Screen name="App" component={AppStack} />
         <RootStack.Screen name="Auth" component={AuthStack} />
-        <RootStack.Screen name="KycAuth" component={NotBuiltScreen} />
-        <RootStack.Screen name="KycUploadDocStack" component={NotBuiltScreen} />
+        <RootStack.Screen name="KycAuth" component={KycAuthStack} />
+        <RootStack.Screen name="KycUploadDocStack" component={KycUploadDocStack} />
       </RootStack.Navigator>
     </NavigationContainer>
   );

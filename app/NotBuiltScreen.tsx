@@ -1,25 +1,22 @@
-import { useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
-import { replace, ROOT_ROUTES } from '../utils/navigation';
+import { navigationRef, replace } from '../utils/navigation';
 import { logout } from '../services/logout';
 
 /** Stands in for a screen that the app doesn't have yet. */
 export function NotBuiltScreen() {
   const { name } = useRoute();
-  const { canGoBack } = useNavigation();
-  const isRoot = (ROOT_ROUTES as readonly string[]).includes(name);
+  const stack = navigationRef.getRootState()?.routes.at(-1)?.name;
   return (
     <View style={styles.screen}>
       <Text style={styles.title}>{name}</Text>
       <Text style={styles.text}>This page is on its way.</Text>
-      {isRoot && (name === 'KycUploadDocStack' || canGoBack()) && (
-        <Button label="Home" onPress={() => replace('App')} />
-      )}
-      {isRoot && name !== 'Auth' && <Button label="Log Out" onPress={() => void logout()} />}
+      {stack === 'KycUploadDocStack' && <Button label="Home" onPress={() => replace('App')} />}
+      {stack === 'KycAuth' && <Button label="Log Out" onPress={() => void logout()} />}
     </View>
   );
 }

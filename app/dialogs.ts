@@ -4,6 +4,9 @@ import { late as dialog } from '../utils/screen';
 /** Loaded ahead: it must be able to tell that there is no connection. */
 export const MessageBox = dialog(() => import('../components/dialogs/MessageBox').then((m) => m.MessageBox));
 
+const results = (name: keyof typeof import('../features/onboarding/steps/resultDialogs')) =>
+  dialog(() => import('../features/onboarding/steps/resultDialogs').then((m) => m[name]));
+
 /** Every app-wide dialog by its key. Their code loads when they are first opened. */
 export const dialogs: Dialogs = {
   MESSAGE_BOX: MessageBox,
@@ -27,5 +30,10 @@ export const dialogs: Dialogs = {
     import('../features/life/calculators/DisclaimerSheet').then((m) => m.InfoDisclaimerGoal),
   ),
   UPDATE_POP: dialog(() => import('../components/UpdateAppPopup').then((m) => m.UpdateAppPopup)),
+  KYCVERIFICATION: results('KycVerfication'),
+  UNDERVERIFICATION: results('UnderVerfication'),
+  USEREXISTBOX: results('UserExistBox'),
+  VERIFICATIONREJECT: results('VerficationReject'),
+  PANEXISTBOX: results('PANExistBox'),
   Zoom: dialog(() => import('../components/dialogs/ZoomView').then((m) => m.ZoomView)),
 };

@@ -9,11 +9,8 @@ const MOBILE = '9000000001';
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 /** Also below a survey, which hides it from screen readers. */
 const homeTab = (page: Page) => page.getByRole('tab', { name: 'Renewal', includeHidden: true });
-/** Unlike the sign-in it can be left by a logout, and unlike the home it has no tabs. */
-async function expectOnboarding(page: Page) {
-  await expect(page.getByRole('button', { name: /^log out$/i })).toBeVisible();
-  await expect(homeTab(page)).toBeHidden();
-}
+const expectStep = (page: Page, name: string) =>
+  expect(page.getByRole('button', { name: `${name} In Progress` })).toBeVisible();
 const closeMessage = async (page: Page, text: string) => {
   await expect(page.getByText(text)).toBeVisible();
   await press(page, 'OK');
@@ -120,6 +117,7 @@ for (const { partner, isHome } of [
   { partner: 'newcomer', isHome: false },
 ])
   test(`${partner} partner goes to the ${isHome ? 'home tab' : 'onboarding'}`, async ({ page, backend }) => {
+    backend.db.keep(`${partner} questionnaire`, () => ({ isAnswered: true }));
     await page.goto(APP);
     await enterPassword(page, backend.db.find(partner)?.user.email ?? '', backend.db.secrets.password);
     if (!isHome) {
@@ -133,7 +131,7 @@ for (const { partner, isHome } of [
     }
     await press(page, 'Log In');
     if (isHome) await expect(homeTab(page)).toBeVisible();
-    else await expectOnboarding(page);
+    else await expectStep(page, 'Bank Details');
   });
 
 test('signs up a new number, into the onboarding', async ({ page, backend }) => {
@@ -169,10 +167,10 @@ test('signs up a new number, into the onboarding', async ({ page, backend }) => 
     .poll(async () => (await readStorage(page))['store.onBoarding'])
     .toMatchObject({ regData: { email: null, mobile: '9811100001' } });
   await page.reload();
-  await expectOnboarding(page);
+  await expectStep(page, 'Registration');
 });
 
-test('signs up a known number by a code of its own', async ({ page, backend }) => {
+test('signs in who signs up with the number of an account', async ({ page, backend }) => {
   await page.goto(APP);
   await page.getByRole('link', { name: 'Sign Up' }).click();
   await page.getByLabel('Name', { exact: true }).fill('Joseph');
@@ -180,7 +178,7 @@ test('signs up a known number by a code of its own', async ({ page, backend }) =
   await page.getByRole('checkbox').click();
   await press(page, 'Get Started');
   await enterCode(page, backend.db.secrets.code);
-  await expectOnboarding(page);
+  await expect(homeTab(page)).toBeVisible();
 });
 
 test('sets a new password for a forgotten one, and keeps no temporary token', async ({ page, backend }) => {

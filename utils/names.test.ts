@@ -1,4 +1,4 @@
-import { cleanName, fullName, nameOnRecord, splitName } from './names';
+import { cleanName, fullName, isSameName, nameOnRecord, splitName } from './names';
 
 test('a missing name leaves no blank behind', () => {
   expect(fullName({ first_name: 'Sunita', last_name: null })).toBe('Sunita');
@@ -20,4 +20,12 @@ test.each([
   ['Smt Drishti\tCsaba ', 'drishti csaba'],
 ])('%p is compared as %p', (name, cleaned) => {
   expect(cleanName(name)).toBe(cleaned);
+});
+
+test.each([
+  ['Mr Anil Rao', 'RAO  ANIL', true],
+  ['Anil K Rao', 'Anil Rao', false],
+  ['Ram Ram', 'Ram Lal', false],
+])('%p and %p are the same name: %p', (a, b, same) => {
+  expect(isSameName(a, b)).toBe(same);
 });

@@ -25,3 +25,9 @@ export const cleanName = (name: string) =>
   wordsOf(name.toLowerCase())
     .filter((word) => !TITLES.test(word))
     .join(' ');
+
+/** Whether two names are the same words, in whatever order. */
+export const isSameName = (a: string, b: string) => {
+  const sorted = (name: string) => cleanName(name).split(' ').sort().join(' ');
+  return sorted(a) === sorted(b);
+};

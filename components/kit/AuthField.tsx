@@ -33,7 +33,7 @@ export const AuthField = ({ label, note, field, ...input }: Props) => (
   </View>
 );
 
-type OwnProps = Omit<Props, 'label' | 'placeholder'>;
+type OwnProps = Omit<Props, 'label'>;
 
 export const EmailField = (props: OwnProps) => (
   <AuthField

@@ -1,6 +1,8 @@
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { type GlyphName } from './ZVImage';
 import { type ZVTextProps, ZVText } from './ZVText';
 
 export type ButtonProps = {
@@ -14,9 +16,11 @@ export type ButtonProps = {
   /** "inline" keeps the width of the label instead of filling the row. */
   buttonSize?: 'inline';
   isLoading?: boolean;
+  /** Behind the label. */
+  rightIcon?: GlyphName;
 };
 
-type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'isLoading'> & {
+type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'isLoading' | 'rightIcon'> & {
   labelColor: string;
   fontType: ZVTextProps['fontType'];
   /** Whether a press dims the button. */
@@ -31,7 +35,7 @@ type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'i
 /** What both push buttons share: the pill, its label or spinner, and the rule that a busy button takes no press. */
 export function PillButton(props: PillButtonProps) {
   const { value, onPress, buttonSize, isLoading = false, labelColor, fontType, feedback } = props;
-  const { pressable = true, marginHorizontal = 15, style, background } = props;
+  const { pressable = true, marginHorizontal = 15, style, background, rightIcon } = props;
   const blocked = isLoading || !pressable;
   return (
     <View style={styles.row}>
@@ -57,6 +61,7 @@ export function PillButton(props: PillButtonProps) {
             {value}
           </ZVText>
         )}
+        {rightIcon && !isLoading && <MaterialIcons name={rightIcon} size={20} color={labelColor} />}
       </Pressable>
     </View>
   );
@@ -69,10 +74,12 @@ const styles = StyleSheet.create({
     borderRadius: 47 / 2,
     marginVertical: 4,
     paddingHorizontal: 20,
+    flexDirection: 'row',
+    gap: 8,
     alignItems: 'center',
     justifyContent: 'center',
   },
   fill: { flex: 1 },
-  label: { textAlign: 'center' },
+  label: { flexShrink: 1, textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });

@@ -62,8 +62,9 @@ function Icon({ icon, color }: { icon: FieldIconName; color: string }) {
   return <Image source={icon} resizeMode="center" tintColor={color} style={styles.image} />;
 }
 
-/** The icons' names say what their press does. */
+/** The icons' names say what their press does; one that draws itself says it by its own text. */
 const spoken = (icon: FieldIconName, placeholder = '') => {
+  if (typeof icon === 'function') return undefined;
   if (icon === 'visibility') return 'Hide text';
   if (icon === 'visibility-off') return 'Show text';
   return placeholder || 'More';

@@ -1,3 +1,4 @@
+import { errorHandler } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { amsApiRouter, zovimoV1ApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
@@ -20,7 +21,7 @@ export const user_sync = (
   request({
     start: 'USER_SYNC_PROCESS',
     call: () =>
-      zovimoV1ApiRouter('sync_profile', {
+      zovimoV1ApiRouter<{ Error_Code?: unknown; error?: unknown; message?: unknown }>('sync_profile', {
         first_name,
         middle_name,
         last_name,
@@ -31,6 +32,8 @@ export const user_sync = (
         partner_code,
         is_executive: true,
       }),
+    refusal: ({ Error_Code, error, message }) =>
+      Boolean(Error_Code || error) && (errorHandler(message) || errorHandler(error) || true),
     success: () => [
       setTokenInStore(registration.token),
       { type: 'USER_SYNC_SUCCESS', payload: { ...registration, email } },

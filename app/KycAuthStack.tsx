@@ -1,0 +1,19 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+
+import { OnBoardingUser } from '../features/onboarding/OnBoardingUser';
+import { NotBuiltScreen } from './NotBuiltScreen';
+import { ScreenFrame } from './ScreenFrame';
+
+const Stack = createNativeStackNavigator();
+
+/** What a partner goes through before he can sell. */
+export const KycAuthStack = () => (
+  <Stack.Navigator
+    initialRouteName="OnBoardingUser"
+    screenOptions={{ headerShown: false }}
+    screenLayout={ScreenFrame}
+  >
+    <Stack.Screen name="OnBoardingUser" component={OnBoardingUser} />
+    <Stack.Screen name="Questionnair" component={NotBuiltScreen} />
+  </Stack.Navigator>
+);
