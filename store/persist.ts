@@ -39,14 +39,16 @@ const BUSY_FLAGS = ['loading', 'isLoading', 'isRequesting', 'isListRequesting', 
 const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
-/** Nothing is under way when the app starts: busy flags take their initial value, wherever a slice has them. */
-function withoutBusyFlags(stored: unknown, initial: unknown): unknown {
+/**
+ * Fields that an older version of the app didn't know take their initial value. So do busy flags, wherever a slice
+ * has them: nothing is under way when the app starts.
+ */
+function restored(stored: unknown, initial: unknown): unknown {
   if (!isRecord(stored) || !isRecord(initial)) return stored;
-  const restored = { ...stored };
+  const fields = { ...initial, ...stored };
   for (const [name, value] of Object.entries(initial))
-    if (name in stored)
-      restored[name] = BUSY_FLAGS.includes(name) ? value : withoutBusyFlags(stored[name], value);
-  return restored;
+    if (name in stored) fields[name] = BUSY_FLAGS.includes(name) ? value : restored(stored[name], value);
+  return fields;
 }
 
 /** What is worth a write: not a busy flag or the last action's type, which every call changes. */
@@ -81,7 +83,7 @@ export function persist(store: Store<State>) {
     await Promise.all(
       Object.keys(initial).map(async (name) => {
         const slice = await read(name);
-        if (slice !== undefined) found[name] = withoutBusyFlags(slice, initial[name]);
+        if (slice !== undefined) found[name] = restored(slice, initial[name]);
       }),
     );
     store.dispatch({ type: RESTORE, payload: found });

@@ -198,8 +198,9 @@ export const PANExistBox = ({ show, message, buttonTxt }: ExistProps) => (
 const styles = StyleSheet.create({
   card: { gap: 10, borderRadius: 20 },
   text: { textAlign: 'center', lineHeight: 22 },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 8 },
-  button: { flex: 1 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', flexWrap: 'wrap', columnGap: 12, marginTop: 8 },
+  // Two stand side by side where both labels have room.
+  button: { flexGrow: 1, flexBasis: 130 },
   row: { alignSelf: 'stretch', flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });
