@@ -101,3 +101,11 @@ export function writeDay(text?: string | null, format = 'DD-MM-YYYY') {
   const day = dayjs(text);
   return text && day.isValid() ? day.format(format) : (text ?? '');
 }
+
+/** The last so many days up to today. Ask when the request is made: the app may have been open for days. */
+export const lastDays = (days: number, format: string) =>
+  [dayjs().subtract(days, 'day'), dayjs()].map((day) => day.format(format));
+
+/** The coming so many days from today on. */
+export const nextDays = (days: number, format: string) =>
+  [dayjs(), dayjs().add(days, 'day')].map((day) => day.format(format));

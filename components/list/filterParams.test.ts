@@ -1,5 +1,6 @@
+import { nextDays } from '../../utils/dates';
 import type { FilterOption, FilterSelection } from '../search/filterSelection';
-import { chosenDays, customRange, joinedAt, nameSearch, nextDays } from './filterParams';
+import { chosenDays, customRange, joinedAt, nameSearch } from './filterParams';
 
 const selected = (...selectedFilters: FilterOption[]): FilterSelection => [
   { id: 1, title: '', selectedFilters },

@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 import customParseFormat from 'dayjs/plugin/customParseFormat';
 
 import type { Thunk } from '../../store';
+import { lastDays } from '../../utils/dates';
 import type { DateRange, FilterCategory, FilterOption, FilterSelection } from '../search/filterSelection';
 
 dayjs.extend(customParseFormat);
@@ -24,14 +25,6 @@ export const customRange = (option: FilterOption | undefined, format = 'DD-MM-YY
   isRange(option?.value)
     ? [option.value.startDate, option.value.endDate].map((day) => dayjs(day, 'DD-MM-YYYY').format(format))
     : undefined;
-
-/** The last so many days up to today. Ask when the request is made: the app may have been open for days. */
-export const lastDays = (days: number, format: string) =>
-  [dayjs().subtract(days, 'day'), dayjs()].map((day) => day.format(format));
-
-/** The coming so many days from today on. */
-export const nextDays = (days: number, format: string) =>
-  [dayjs(), dayjs().add(days, 'day')].map((day) => day.format(format));
 
 /** The two days of a date filter, whose options are numbers of days and a custom range; nothing for any other choice. */
 export function chosenDays(

@@ -1,46 +1,21 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import { type ComponentProps, type ComponentType } from 'react';
-import { Alert, RefreshControl } from 'react-native';
-import { Dropdown } from '../../components/kit/Dropdown';
+import { type ComponentType } from 'react';
+import { Alert } from 'react-native';
 
-import { FilterSheet } from '../../components/search/FilterSheet';
+import { asked, beginSignedIn, filter, open, refresh, search, settle } from '../../components/list/listTest';
 import { Events } from '../../config/events';
 import { DateField } from '../../platform/DateField';
 import { backend } from '../../sample-backend/inProcess';
 import { store } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
 import { CKYCScreen } from './CKYCScreen';
-import { asked, beginSignedIn, open, settle } from './listTest';
 import { NCBScreen } from './NCBScreen';
 import * as orders from './orderScreens';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
 
 const { control } = backend;
-async function search(field: string, text: string) {
-  const { data, onChange } = screen.UNSAFE_getByType(Dropdown).props;
-  act(() => onChange(data.find(({ label }: { label: string }) => label === field)));
-  fireEvent.changeText(screen.getByLabelText(`Search ${field}`), text);
-  fireEvent.press(screen.getByLabelText('Search'));
-  await settle();
-}
-/** Applies a filter by the titles of what is chosen; a custom date is April 2024. */
-async function filter(titles: string[][]) {
-  const { data, onApply } = screen.UNSAFE_getByType(FilterSheet).props as ComponentProps<typeof FilterSheet>;
-  const selection = data.map(({ id, title, subCategories }, at) => ({
-    id,
-    title,
-    selectedFilters: (titles[at] ?? []).map((choice) => {
-      const option = subCategories.data.find((each) => each.title === choice)!;
-      const value = { startDate: '01-04-2024', endDate: '30-04-2024' };
-      return choice === 'Custom' ? { ...option, value } : option;
-    }),
-  }));
-  act(() => onApply!(selection));
-  await settle();
-}
-const refresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
 
 afterEach(() => jest.restoreAllMocks());
 beforeEach(beginSignedIn);

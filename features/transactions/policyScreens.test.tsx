@@ -1,13 +1,13 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
-import { Alert, RefreshControl } from 'react-native';
-import { Dropdown } from '../../components/kit/Dropdown';
+import { Alert } from 'react-native';
 
+import { Dropdown } from '../../components/kit/Dropdown';
+import { asked, beginSignedIn, open, refresh, settle } from '../../components/list/listTest';
 import { Events } from '../../config/events';
 import { backend } from '../../sample-backend/inProcess';
 import { downloadFile } from '../../services/downloads';
 import { store } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
-import { asked, beginSignedIn, open, settle } from './listTest';
 import { HealthScreen, TwoWheelerScreen } from './policyScreens';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
@@ -65,7 +65,7 @@ test('pulling the list forgets search and filter; health asks for its insurers a
   expect(asked('getHealthTransaction').at(-1)).toMatchObject({ customer_name: 'no,such name', day: 'ALL' });
   expect(screen.getByText(/^Sorry, we couldn't find any Records/)).toBeTruthy();
 
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  refresh();
   await total(25);
   expect(screen.getByLabelText('Search Customer Name').props.value).toBe('');
   expect(asked('getInsurerList')).toHaveLength(2);
@@ -76,7 +76,7 @@ test('a failure is no empty list, and the list can be pulled again', async () =>
   await open(TwoWheelerScreen);
   expect(screen.queryByText(/^Sorry/)).toBeNull();
   expect(screen.queryByLabelText('Loading')).toBeNull();
-  act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
+  refresh();
   await total(25);
 });
 

@@ -1,0 +1,62 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps, type ComponentType } from 'react';
+import { RefreshControl } from 'react-native';
+import { Provider } from 'react-redux';
+
+import { backend } from '../../sample-backend/inProcess';
+import { store } from '../../store';
+import { Dropdown } from '../kit/Dropdown';
+import { FilterSheet } from '../search/FilterSheet';
+
+// What the tests of the lists share. Each of them puts the sample backend in the place of `platform/http`.
+
+const { control, signIn } = backend;
+
+/** What the calls of this name asked for, the newest last. */
+export const asked = (api: string) =>
+  control.calls.filter((call) => call.api === api).map(({ params }) => params);
+
+/** Lets every answer come, and the pages that it makes the list ask for. */
+export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+
+export async function open(Screen: ComponentType) {
+  render(
+    <Provider store={store}>
+      <Screen />
+    </Provider>,
+  );
+  await settle();
+}
+
+export function beginSignedIn() {
+  control.reset();
+  const session = signIn();
+  store.dispatch({ type: 'user:loginSuccess', payload: { data: session } });
+  store.dispatch({ type: 'user:setAMSToken', payload: { token: session.token } });
+}
+
+export async function search(field: string, text: string) {
+  const { data, onChange } = screen.UNSAFE_getByType(Dropdown).props;
+  act(() => onChange(data.find(({ label }: { label: string }) => label === field)));
+  fireEvent.changeText(screen.getByLabelText(`Search ${field}`), text);
+  fireEvent.press(screen.getByLabelText('Search'));
+  await settle();
+}
+
+/** Applies a filter by the titles of what is chosen; a custom date is April 2024. */
+export async function filter(titles: string[][]) {
+  const { data, onApply } = screen.UNSAFE_getByType(FilterSheet).props as ComponentProps<typeof FilterSheet>;
+  const selection = data.map(({ id, title, subCategories }, at) => ({
+    id,
+    title,
+    selectedFilters: (titles[at] ?? []).map((choice) => {
+      const option = subCategories.data.find((each) => each.title === choice)!;
+      const value = { startDate: '01-04-2024', endDate: '30-04-2024' };
+      return choice === 'Custom' ? { ...option, value } : option;
+    }),
+  }));
+  act(() => onApply!(selection));
+  await settle();
+}
+
+export const refresh = () => act(() => screen.UNSAFE_getByType(RefreshControl).props.onRefresh());
