@@ -15,6 +15,7 @@ const Tab = createBottomTabNavigator();
 const Transactions = screen(() =>
   import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
 );
+const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
 
 export const BottomTab = () => (
   <Tab.Navigator
@@ -50,7 +51,7 @@ export const BottomTab = () => (
   >
     <Tab.Screen name="Home" component={Home} />
     <Tab.Screen name="Transactions" component={Transactions} />
-    <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={NotBuiltScreen} />
+    <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={Renewal} />
     <Tab.Screen name="Helpdesk" component={NotBuiltScreen} />
     <Tab.Screen name="Customers" component={NotBuiltScreen} />
   </Tab.Navigator>

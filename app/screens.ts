@@ -11,6 +11,9 @@ const orders = (name: keyof typeof import('../features/transactions/orderScreens
 
 const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
+const renewals = (name: keyof typeof import('../features/renewals/renewalScreens')) =>
+  screen(() => import('../features/renewals/renewalScreens').then((m) => m[name]));
+const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
 
 const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/motorScreens')) =>
   screen(() => import('../features/leads/drop-offs/motorScreens').then((m) => m[name]));
@@ -78,4 +81,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),
+  Lead: Renewal,
+  PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
+  Renewal,
+  TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
 };

@@ -13,6 +13,7 @@ import { ZVImage } from '../components/kit/ZVImage';
 import { ZVLoader } from '../components/kit/ZVLoader';
 import { ZVText } from '../components/kit/ZVText';
 import { ZVTouchButton } from '../components/kit/ZVTouchButton';
+import { colors } from '../config/colors';
 import { Piece } from './Piece';
 import { type Section } from './section';
 
@@ -59,7 +60,7 @@ function Kit() {
         <ZVButton value="Busy" isLoading onPress={tap} />
         <ZVButton value="Inline" buttonSize="inline" onPress={tap} />
       </Piece>
-      <Piece name="ZVTouchButton: the same, then filled in light blue">
+      <Piece name="ZVTouchButton: the same, then filled in light blue, without margins, and in other colours">
         <ZVTouchButton value="Submit" onPress={tap} />
         <ZVTouchButton value="Cannot submit" active={false} onPress={tap} />
         <ZVTouchButton value="Cancel" buttonType="wired" onPress={tap} />
@@ -67,6 +68,7 @@ function Kit() {
         <ZVTouchButton value="Busy" isLoading onPress={tap} />
         <ZVTouchButton value="View Details" buttonType="wired" buttonBackground onPress={tap} />
         <ZVTouchButton value="To the edges" marginHorizontal={0} onPress={tap} />
+        <ZVTouchButton value="Know More" gradient={['#5BB8E8', colors.inspectionBlue]} onPress={tap} />
       </Piece>
       <Piece name="ZVLoader and ZVActivityIndicator, for two seconds">
         <ZVButton value="Show loader" buttonType="wired" onPress={show('loader')} />

@@ -1,16 +1,21 @@
+import { Fragment, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { fonts } from '../../config/fonts';
 import { Text } from '../../platform/Text';
 import { DeductedSymbol, SuccessSymbol } from '../pictures/paymentSymbols';
 
-/** Explains the two symbols for a policy's payment. */
-export const SymbolKey = () => (
+const payment = { Successful: <SuccessSymbol />, Deducted: <DeductedSymbol /> };
+
+/** Explains the symbols on the cards of a list; those for a policy's payment, unless told otherwise. */
+export const SymbolKey = ({ symbols = payment }: { symbols?: Record<string, ReactNode> }) => (
   <View style={styles.row}>
-    <SuccessSymbol />
-    <Text style={styles.word}>Successful</Text>
-    <DeductedSymbol />
-    <Text style={styles.word}>Deducted</Text>
+    {Object.entries(symbols).map(([word, symbol]) => (
+      <Fragment key={word}>
+        {symbol}
+        <Text style={styles.word}>{word}</Text>
+      </Fragment>
+    ))}
   </View>
 );
 

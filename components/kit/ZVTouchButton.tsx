@@ -8,8 +8,12 @@ import { type ButtonProps, PillButton } from './PillButton';
 export type ZVTouchButtonProps = ButtonProps & {
   /** With "wired": filled in light blue. */
   buttonBackground?: boolean;
+  /** The colours from top to bottom while the button is active. */
+  gradient?: readonly [top: string, bottom: string];
   marginHorizontal?: number;
 };
+
+const ORANGE = ['#FFB171', '#F27F21'] as const;
 
 /** The gradient pill button. Unlike `ZVButton`, an inactive one takes no press. */
 export function ZVTouchButton({
@@ -17,6 +21,7 @@ export function ZVTouchButton({
   active = true,
   backgroundColor,
   buttonBackground = false,
+  gradient = ORANGE,
   ...rest
 }: ZVTouchButtonProps) {
   const fill = active && !!backgroundColor && { backgroundColor };
@@ -42,10 +47,7 @@ export function ZVTouchButton({
       pressable={active}
       style={[active ? styles.solid : styles.solidInactive, fill]}
       background={
-        <LinearGradient
-          colors={active ? ['#FFB171', '#F27F21'] : ['#C2C2C2', '#949494']}
-          style={styles.gradient}
-        />
+        <LinearGradient colors={active ? gradient : ['#C2C2C2', '#949494']} style={styles.gradient} />
       }
     />
   );

@@ -215,7 +215,13 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const categories = filters?.(side, tab);
   const isFiltered =
     !!inForce && (startsFiltered || JSON.stringify(inForce) !== JSON.stringify(setInitialState(categories)));
-  const tabRow = tabs && <TabBar tabData={tabs} onChange={changeTab} containerStyle={tabTrack} />;
+  const tabRow = tabs && (
+    <TabBar
+      tabData={tabs}
+      onChange={changeTab}
+      containerStyle={[tabTrack, props.hasTabsOnTop && styles.tabsOnTop]}
+    />
+  );
 
   return (
     <View style={styles.screen}>
@@ -299,6 +305,7 @@ export const tabTrack: ViewStyle = {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  tabsOnTop: { marginTop: 10, marginBottom: 0 },
   search: {
     flexDirection: 'row',
     alignItems: 'center',

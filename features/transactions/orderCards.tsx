@@ -21,12 +21,14 @@ type Props = {
   planType?: string;
   plan?: string;
   customer: { name?: string; gender?: string; email?: string; mobile_no?: string };
+  /** As they are to be read. */
   dates: Record<string, string | undefined>;
   documents: Document[];
 };
 
 const dots = <Dots />;
-function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) {
+
+export function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) {
   const dispatch = useAppDispatch();
   const showDocuments = () => {
     if (documents.length) dispatch(showModal('DOWNLOADBOTTOM', { show: true, data: documents }));
@@ -71,7 +73,7 @@ function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) 
                 {label}
               </ZVText>
               <ZVText size="small" fontType="bold">
-                {writeDay(day?.slice(0, 10))}
+                {day}
               </ZVText>
             </View>
           ))}
@@ -80,6 +82,9 @@ function OrderCard({ icon, planType, plan, customer, dates, documents }: Props) 
     </CardView>
   );
 }
+
+/** The service adds a time of day. */
+const dayOf = (time?: string) => writeDay(time?.slice(0, 10));
 
 /** A sold health plan of our own. */
 export const TrivonaTransactionCard = memo(function TrivonaTransactionCard(order: HealthOrder) {
@@ -94,7 +99,7 @@ export const TrivonaTransactionCard = memo(function TrivonaTransactionCard(order
         email: order.customer_email,
         mobile_no: order.customer_phone_no,
       }}
-      dates={{ 'Valid from': order.valid_from, 'Expires on': order.expired_on }}
+      dates={{ 'Valid from': dayOf(order.valid_from), 'Expires on': dayOf(order.expired_on) }}
       documents={readRows<Document>(order.policies_details)}
     />
   );
@@ -107,7 +112,7 @@ export const ZVLifeCard = memo(function ZVLifeCard(order: LifeOrder) {
       icon="umbrella"
       plan={order.plan?.name}
       customer={order.customer ?? {}}
-      dates={{ 'Purchase Date': order.transaction_date, 'Expires on': order.expiry_date }}
+      dates={{ 'Purchase Date': dayOf(order.transaction_date), 'Expires on': dayOf(order.expiry_date) }}
       documents={readRows<LifeDocument>(order.policydocuments).map((file) => ({
         ...file,
         NAME: file.document_type,

@@ -13,6 +13,7 @@ import { listHandlers } from './lists';
 import { marketingHandlers } from './marketing';
 import { onboardingHandlers } from './onboarding';
 import { profileHandlers } from './profile';
+import { renewalHandlers } from './renewals';
 import { requestHandlers } from './requests';
 import { rewardsHandlers } from './rewards';
 import { secondLineHandlers } from './secondLine';
@@ -38,6 +39,7 @@ const rooms: Handlers[] = [
   leadBookHandlers,
   customerHandlers,
   advisorHandlers,
+  renewalHandlers,
 ];
 
 const merged: Record<string, object> = {};

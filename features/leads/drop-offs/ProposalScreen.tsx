@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
-import { blue, green, orange, type Tile, Tiles, violet } from '../../../components/cards/Tiles';
+import { TileScreen } from '../../../components/cards/TileScreen';
+import { blue, green, orange, type Tile, violet } from '../../../components/cards/Tiles';
 import { Events } from '../../../config/events';
 import { ZVFirebase } from '../../../utils/analytics';
 
@@ -49,15 +49,5 @@ const trivona: Tile[] = [
 /** The ways to the lists of what customers left unfinished. */
 export function ProposalScreen() {
   useEffect(() => ZVFirebase.shootEvent(Events.PROPOSAL), []);
-  return (
-    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <Tiles title="Insurance" tiles={insurance} />
-      <Tiles title="Trivona" tiles={trivona} />
-    </ScrollView>
-  );
+  return <TileScreen cards={{ Insurance: insurance, Trivona: trivona }} />;
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F8FAFF' },
-  content: { padding: 14, gap: 16 },
-});

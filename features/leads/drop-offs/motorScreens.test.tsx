@@ -1,11 +1,11 @@
 import { fireEvent, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
+import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
 import * as sharing from '../../../platform/share';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import * as navigation from '../../../utils/navigation';
-import { asked, beginSignedIn, open, settle } from '../../transactions/listTest';
 import { TwoWheelerLeads } from './motorScreens';
 
 jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
