@@ -24,7 +24,7 @@ import type { RenewalLinks, RenewalPage } from './slices/renewal';
 type Query = MotorRenewalQuery;
 type Tab = ListTab<Query>;
 
-export const dueMissedTabs: Tab[] = [
+export const dueMissedTabs = [
   { id: 1, title: 'Due', params: { is_due: true } },
   { id: 2, title: 'Missed', params: { is_due: false } },
 ];
