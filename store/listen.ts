@@ -13,13 +13,19 @@ export function onAction(type: string, listener: Listener) {
   return () => void ofType.delete(listener);
 }
 
-/** `onAction` for as long as a screen is open; the listener may change with every render. */
-export function useAction(type: string, listener: Listener) {
+/**
+ * `onAction` for as long as a screen is open, for one type or for each of a list that stays the same.
+ * The listener may change with every render.
+ */
+export function useAction(types: string | readonly string[], listener: Listener) {
   const latest = useRef(listener);
   useEffect(() => {
     latest.current = listener;
   });
-  useEffect(() => onAction(type, (action) => latest.current(action)), [type]);
+  useEffect(() => {
+    const stops = [types].flat().map((type) => onAction(type, (action) => latest.current(action)));
+    return () => stops.forEach((stop) => stop());
+  }, [types]);
 }
 
 export const listenMiddleware: Middleware = () => (next) => (action) => {

@@ -56,3 +56,10 @@ export function findErrors(
     };
   });
 }
+
+/** What would be wrong with the entries of a form, and what the partner then reads. */
+export type Check<Entries> = readonly [isWrong: (entries: Entries) => boolean, message: string];
+
+/** The message of the first check that the entries fail. */
+export const findFault = <Entries>(entries: Entries, checks: readonly Check<Entries>[]) =>
+  checks.find(([isWrong]) => isWrong(entries))?.[1];

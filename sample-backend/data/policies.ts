@@ -298,3 +298,11 @@ export const makeClaim = (pick: Pick, index: number) => ({
   claim_amount: pick.int(5, 400) * 1_000,
   product_name: pick.one(['Private Car', 'Two Wheeler', 'Health']),
 });
+
+export const makeInspection = (pick: Pick, index: number) => ({
+  id: 74_000 - index,
+  status: pick.one(['Pending', 'Approved', 'Rejected']),
+  created: `${dayOf(index)}T12:30:00`,
+  proposal: { registrationno: pick.vehicleNumber() },
+  customer: splitName(pick.name()),
+});

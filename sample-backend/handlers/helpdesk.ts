@@ -8,7 +8,7 @@ import {
 } from '../data/endorsements';
 import { FILES } from '../data/files';
 import { has } from '../data/filters';
-import { FIXED_POLICY, makeClaim, makeTicket } from '../data/policies';
+import { FIXED_POLICY, makeClaim, makeInspection, makeTicket } from '../data/policies';
 
 const ticketRows = (call: Call) => call.rows(makeTicket, { list: 'getOpenRequestList', count: 40 });
 const tickets = (statuses: number[]) => (call: Call) =>
@@ -90,6 +90,14 @@ export const helpdeskHandlers: Handlers = {
           ? []
           : documents.map((name, i) => ({ id: i + 1, name })),
       };
+    },
+
+    getInspection: ({ rows, page }) => page(rows(makeInspection)),
+    updateInspection({ rows, params, body }) {
+      const found = rows(makeInspection, { list: 'getInspection' }).find(
+        ({ id }) => String(id) === params.inspectionId,
+      );
+      return found ? Object.assign(found, body) : fail(404);
     },
 
     getClaim: () => ({

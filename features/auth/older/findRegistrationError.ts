@@ -1,3 +1,4 @@
+import { type Check, findFault } from '../../../components/kit/validation';
 import { Validators } from '../../../utils/validators';
 
 export type Registration = {
@@ -10,9 +11,7 @@ export type Registration = {
   hasAgreed: boolean;
 };
 
-type Check = [isWrong: (entries: Registration) => boolean, message: string];
-
-const checks: Check[] = [
+const checks: Check<Registration>[] = [
   [({ name }) => !name, 'Please enter full name'],
   [({ name }) => name.length < 2, 'Name should be minimum 2 characters'],
   [({ name }) => !Validators.isAlphaBet(name), 'Only alphabet allowed in name'],
@@ -34,6 +33,4 @@ const checks: Check[] = [
   [({ hasAgreed }) => !hasAgreed, 'Please agree to the terms and conditions '],
 ];
 
-/** The message of the first check that the entries fail. */
-export const findRegistrationError = (entries: Registration) =>
-  checks.find(([isWrong]) => isWrong(entries))?.[1];
+export const findRegistrationError = (entries: Registration) => findFault(entries, checks);

@@ -130,3 +130,36 @@ export type HelpdeskTicket = {
 
 /** The service writes `total_page` here. */
 export type IssuancePage<Row = Record<string, unknown>> = { data?: Row[]; total_page?: number };
+
+/** A sold motor policy of the older lists. One service has customer and vehicle in `premium`, another in the row. */
+export type MotorPolicyRecord = {
+  id: number;
+  policy_number?: string;
+  insurer?: string;
+  payment_date?: string;
+  lob?: string;
+  is_cv?: boolean;
+  customer?: MotorCustomer;
+  vehicle?: MotorVehicle;
+  premium?: {
+    premium_payable?: number;
+    odpremium?: number;
+    customer?: MotorCustomer;
+    vehicle?: MotorVehicle;
+  };
+};
+type MotorCustomer = { first_name?: string; last_name?: string; mobile?: string; email?: string };
+/** Class 0 is a car, 1 a two-wheeler, any other a commercial vehicle. */
+type MotorVehicle = { name?: string; vehicle_class?: number };
+
+/** A proposal that was paid a short while ago; its policy may still be missing. */
+export type RecentProposalRecord = {
+  id?: number;
+  insurer?: string;
+  payment_date?: string;
+  customer?: { first_name?: string; last_name?: string; email?: string };
+  vehicle?: { short_name?: string };
+  premium_payable?: number;
+  /** Empty for a new vehicle. */
+  registrationno?: string;
+};

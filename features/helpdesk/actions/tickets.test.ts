@@ -1,0 +1,131 @@
+import { backend } from '../../../sample-backend/inProcess';
+import { store, type Thunk } from '../../../store';
+import { supportTicketBody } from '../tickets/supportTicket';
+import * as claims from './claims';
+import * as inspections from './inspection';
+import * as tickets from './tickets';
+
+jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
+jest.mock('../../../platform/formFile', () => ({
+  toFormFile: ({ name, type }: { name: string; type: string }) => new File(['photo'], name, { type }),
+}));
+
+const { control, signIn } = backend;
+const slice = () => store.getState().app.helpdesk;
+
+let partner_code: string;
+beforeEach(() => {
+  control.reset();
+  const session = signIn();
+  partner_code = session.user.executive_code!;
+  store.dispatch({ type: 'user:loginSuccess', payload: { data: session } });
+  store.dispatch({ type: 'user:setAMSToken', payload: { token: session.token } });
+  store.dispatch(tickets.resetHelpdeskState());
+});
+
+const photo = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
+const sent = (name: string) => ({ name, size: 5 });
+
+type Submit = (body: object) => Thunk<Promise<unknown>>;
+type Body = [about: string, submit: Submit, body: object, fields: [name: string, value: unknown][]];
+/** Each form of the help desk adds the body that it makes. */
+const bodies: Body[] = [
+  [
+    'a support ticket, with the fault that was shown between two photos',
+    tickets.submitTicket,
+    supportTicketBody(
+      tickets.TicketQueue.PAYOUT,
+      { title: 'June', description: 'Payout missing' },
+      { email: 'partner@example.in', mobile: '9000000001' },
+      { file2: photo('b.jpg'), file1: photo('a.jpg') },
+      1,
+    ),
+    [
+      ['queue', 'payout'],
+      ['title', 'June'],
+      ['description', 'Payout missing'],
+      ['submitter_email', 'partner@example.in'],
+      ['submitter_phoneno', '9000000001'],
+      ['product', 'ZV Partner'],
+      ['loadingLocal', 'false'],
+      ['file2', sent('b.jpg')],
+      ['validate', 'false'],
+      ['file1', sent('a.jpg')],
+    ],
+  ],
+];
+
+test.each(bodies)('%s goes out field by field', async (_, submit, body, fields) => {
+  expect(await store.dispatch(submit(body))).toBeDefined();
+  expect(control.calls.at(-1)!.form).toEqual(fields);
+});
+
+const message = expect.stringMatching(/ticket raised successfully\.Your ticket id is \d+$/);
+const detail = expect.any(String);
+const policy = { product: 'motor', policy_number: '12/34' };
+type Family = [submit: Submit, body: object, success: string, failure: string | null, data: object];
+const families: Family[] = [
+  [
+    tickets.submitTicket,
+    { queue: 'others', title: 'A', description: 'B' },
+    'helpdesk:submitTicketSuccess',
+    'helpdesk:submitTicketError',
+    { message },
+  ],
+  [
+    tickets.submitEndorsementTicket,
+    { ...policy, details: [{ category: 'Nominee', sub_category: 'Relation', value: '' }] },
+    'endorseSuccess',
+    null,
+    { id: expect.any(Number) },
+  ],
+  [tickets.submitQuote, { queue: 'quotation', description: 'B' }, 'quoteSuccess', null, { detail }],
+  [
+    tickets.submitInspection,
+    { queue: 'inspection', description: 'B' },
+    'inspectionSuccess',
+    null,
+    { detail },
+  ],
+  [tickets.submitPolicyRequest, { product: 1, coverage_type: 1 }, 'POLICY_TICKETS_SUCCESS', null, { detail }],
+];
+
+test.each(families)('%# a ticket is kept, a failure too', async (submit, body, success, failure, data) => {
+  const form = { partner_code, ...body };
+  control.fail('*', 400, { detail: ['Not now'] });
+  expect(await store.dispatch(submit(form))).toBeUndefined();
+  expect(slice()).toMatchObject({ type: failure, error: 'Not now', loading: false });
+  await store.dispatch(submit(form));
+  expect(slice()).toMatchObject({ type: success, data, loading: false });
+  expect(store.getState().common.message).toBeNull();
+});
+
+test('any good answer means that a ticket stands', async () => {
+  control.next('createTicket', { status: 200, body: '' });
+  const form = { queue: 'others', title: 'A', description: 'B' };
+  expect(await store.dispatch(tickets.submitTicket(form))).toBeDefined();
+  expect(slice().type).toBe('helpdesk:submitTicketSuccess');
+});
+
+test('claims are counted, listed and searched', async () => {
+  expect(await store.dispatch(claims.getClaim())).toMatchObject({
+    total_claims: slice().claimData.total_claims,
+  });
+  expect(slice().claimData.total_claims).toBeGreaterThan(0);
+  await store.dispatch(claims.getClaimStatusList('both', 2));
+  expect(slice().data).toMatchObject({ current: 2 });
+  await store.dispatch(claims.getSearchList('both', 2, 'CL & 7'));
+  expect(control.calls.at(-1)!.params).toMatchObject({ page_no: '2', search_text: 'CL & 7' });
+  control.next('listSearchClaim', { status: 200, body: { response: 'none' } });
+  await store.dispatch(claims.getSearchList('both', 1, 'x'));
+  expect(slice().searchClaim).toEqual([]);
+});
+
+test('self-inspections come page by page, and one can be changed', async () => {
+  const page = await store.dispatch(inspections.getInspectionList(2));
+  const { results, current } = store.getState().app.inspection;
+  expect([results, current]).toEqual([page!.results, 2]);
+  const { id } = results![0] as { id: number };
+  await store.dispatch(inspections.updateInspection(id, { status: 'Booked' }));
+  expect(store.getState().app.inspection.updatedInspection).toMatchObject({ id, status: 'Booked' });
+});
