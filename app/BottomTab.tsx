@@ -16,6 +16,7 @@ const Transactions = screen(() =>
   import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
 );
 const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
+const HelpDesk = screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen));
 
 export const BottomTab = () => (
   <Tab.Navigator
@@ -52,7 +53,7 @@ export const BottomTab = () => (
     <Tab.Screen name="Home" component={Home} />
     <Tab.Screen name="Transactions" component={Transactions} />
     <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={Renewal} />
-    <Tab.Screen name="Helpdesk" component={NotBuiltScreen} />
+    <Tab.Screen name="Helpdesk" component={HelpDesk} />
     <Tab.Screen name="Customers" component={NotBuiltScreen} />
   </Tab.Navigator>
 );

@@ -85,4 +85,6 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
   Renewal,
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
+  HelpDeskScreen: screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen)),
+  SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
 };

@@ -4,16 +4,15 @@ import { CardView } from '../components/cards/CardView';
 import { ComingSoon } from '../components/cards/ComingSoon';
 import { ComingSoonBadge } from '../components/cards/ComingSoonBadge';
 import { EmptyMessage } from '../components/cards/EmptyMessage';
-import { Grid } from '../components/cards/Grid';
-import { HelpDeskCard } from '../components/cards/HelpDeskCard';
 import { InsuranceList } from '../components/cards/InsuranceList';
 import { Cells, Line, ListCard, Rule } from '../components/cards/ListCard';
 import { NoDataFound } from '../components/cards/NoDataFound';
+import { PartnerCareButton } from '../components/cards/PartnerCareButton';
+import { QueryTiles } from '../components/cards/QueryTiles';
 import { SymbolKey } from '../components/cards/SymbolKey';
 import { Tiles } from '../components/cards/Tiles';
 import { ZVImage } from '../components/kit/ZVImage';
 import { ZVText } from '../components/kit/ZVText';
-import { IconDisc } from '../components/pictures/IconDisc';
 import { InsurerMark } from '../components/pictures/InsurerMark';
 import { ImageSlider } from '../components/slider/ImageSlider';
 import { tall, wide } from './dialogs';
@@ -38,8 +37,8 @@ const ways = ['Two\nWheeler', 'Private\nCar', 'Health', 'Life', 'C-KYC'].map((na
 const queries = [
   { title: 'Claims', text: 'View status of raised claims' },
   { title: 'Endorsement', text: 'Raise a request to make changes in the policy Issued' },
-  { title: 'Policy Issuance Request', borderColor: '#FFCDAE' },
-];
+  { title: 'Policy Issuance Request' },
+].map((query) => ({ ...query, ...blue, icon: 'help-outline' as const, event: '', screen: '' }));
 const insurers = ['Himadri General', 'Sagar Suraksha', 'Vindhya', 'Kaveri Insurance', 'Jeevan Setu Life'];
 
 const Cards = () => (
@@ -76,16 +75,11 @@ const Cards = () => (
     <Piece name="Tiles">
       <Tiles title="Insurance" tiles={ways} />
     </Piece>
-    <Piece name="HelpDeskCard in a Grid">
-      <Grid columns={2} gap={12}>
-        {queries.map((query) => (
-          <HelpDeskCard
-            key={query.title}
-            {...query}
-            image={<IconDisc icon="help-outline" size={45} {...blue} />}
-          />
-        ))}
-      </Grid>
+    <Piece name="QueryTiles: a HelpDeskCard each">
+      <QueryTiles tiles={queries} />
+    </Piece>
+    <Piece name="PartnerCareButton">
+      <PartnerCareButton />
     </Piece>
     <Piece name="ListCard with Line, Rule and Cells">
       <ListCard>

@@ -2,7 +2,9 @@ import { useState } from 'react';
 import { View } from 'react-native';
 
 import { EmailField, PasswordField } from '../components/kit/AuthField';
+import { box } from '../components/kit/boxParts';
 import { DropDownCard } from '../components/kit/DropDownCard';
+import { MultiSelect } from '../components/kit/Dropdown';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
 import { RadioFormCard } from '../components/kit/RadioFormCard';
 import { TextBox } from '../components/kit/TextBox';
@@ -24,6 +26,7 @@ function Fields() {
   const email = useCheckedText(emailError);
   const secret = useCheckedText(() => null);
   const [insurer, setInsurer] = useState(insurers[2]);
+  const [chosen, setChosen] = useState<(string | number)[]>([1]);
   const [name, setName] = useState('');
   const [city, setCity] = useState('');
   const [date, setDate] = useState('');
@@ -121,6 +124,19 @@ function Fields() {
           onChangeData={setInsurer}
         />
         <DropDownCard header="Plan" />
+      </Piece>
+      <Piece name="MultiSelect: at most two">
+        <MultiSelect
+          accessibilityLabel="Insurance Company"
+          placeholder="Insurance Company"
+          style={box}
+          maxSelect={2}
+          data={insurers}
+          labelField="insurer_name"
+          valueField="id"
+          value={chosen}
+          onChange={setChosen}
+        />
       </Piece>
       <Piece name="EmailField (checked when left), PasswordField">
         <EmailField field={email} onBlur={email.check} />

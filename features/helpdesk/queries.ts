@@ -1,0 +1,100 @@
+import type { QueryTile } from '../../components/cards/QueryTiles';
+import { colors } from '../../config/colors';
+import { Events } from '../../config/events';
+import { TicketQueue } from './actions/tickets';
+
+const orange = { color: colors.primary, background: '#FFE3C7' };
+const blue = { color: colors.accent, background: '#D3DFFF' };
+const green = { color: '#20A36B', background: '#D3F3E3' };
+const violet = { color: '#8A63D2', background: '#E8DEF9' };
+const red = { color: '#E8505B', background: '#FCDDE0' };
+
+/** What a partner can come to the help desk with. */
+export const queries: QueryTile[] = [
+  {
+    title: 'Claims',
+    text: 'View status of raised claims',
+    icon: 'fact-check',
+    ...blue,
+    event: Events.HELPDESK_CLAIMS,
+    screen: 'ClaimScreen',
+  },
+  {
+    title: 'Endorsement',
+    text: 'Raise a request to make changes in the policy Issued',
+    icon: 'edit-note',
+    ...green,
+    event: Events.HELPDESK_ENDORSEMENT,
+    screen: 'EndorsementCategory',
+  },
+  {
+    title: 'Policy Not Issued',
+    text: 'Payment deducted but policy not issued',
+    icon: 'report-problem',
+    ...red,
+    event: Events.HELPDESK_POLICY_NOT_ISSUSED,
+    screen: 'RecentProposals',
+    data: { queue: TicketQueue.PAYMENT_DEDUCTED, title: 'Policy Not Issued' },
+  },
+  {
+    title: 'Payout Issue',
+    text: 'Issues concerned with payout',
+    icon: 'currency-rupee',
+    ...orange,
+    event: Events.HELPDESK_PAYOUT_ISSUE,
+    screen: 'SubmitTicket',
+    data: { queue: TicketQueue.PAYOUT, title: 'Payout Issue' },
+  },
+  {
+    title: 'App/Portal Issue',
+    text: 'App/Portal not working properly',
+    icon: 'phonelink-setup',
+    ...violet,
+    event: Events.HELPDESK_APP_PORTAL_ISSUE,
+    screen: 'SubmitTicket',
+    data: { queue: TicketQueue.APP_PORTAL, title: 'App/Portal Issue' },
+  },
+  {
+    title: 'Quotation',
+    text: 'Raise request for premium quotes',
+    icon: 'request-quote',
+    ...blue,
+    event: Events.HELPDESK_QUOTATION,
+    screen: 'QuotationScreen',
+    data: { title: 'Quotation' },
+  },
+  {
+    title: 'Inspection',
+    text: 'Issued related with self inspection',
+    icon: 'search',
+    ...green,
+    event: Events.HELPDESK_INSPECTION,
+    screen: 'RaiseInspectionTicket',
+    data: { queue: TicketQueue.PAYOUT, title: 'Inspection' },
+  },
+  {
+    title: 'Others',
+    text: 'Query about any other problem',
+    icon: 'help-outline',
+    ...orange,
+    event: Events.HELPDESK_OTHERS,
+    screen: 'SubmitTicket',
+    data: { queue: TicketQueue.OTHERS, title: 'Others' },
+  },
+  {
+    title: 'Policy Issuance Request',
+    icon: 'description',
+    ...violet,
+    event: Events.HELPDESK_POLICY_ISSUANCE_REQUEST,
+    screen: 'OfflineMain',
+    data: { queue: TicketQueue.PAYOUT, title: 'Policy Issuance Request' },
+  },
+  {
+    title: 'Open Request',
+    icon: 'folder-open',
+    ...red,
+    event: Events.HELPDESK_OPEN_REQUEST,
+    screen: 'OpenRequestMain',
+    data: { queue: TicketQueue.OTHERS, title: 'Open Request' },
+  },
+];
