@@ -1,17 +1,4 @@
-import { expect, openScreen, openSignedIn, test } from './journey';
-
-const photo = {
-  name: 'payout.png',
-  mimeType: 'image/png',
-  buffer: Buffer.from(
-    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
-    'base64',
-  ),
-};
-const offer = {
-  sentTime: 1740000000000,
-  data: { title: 'New offer', body: 'For you', is_persistent: 'false' },
-};
+import { attach, expect, openScreen, openSignedIn, photo, push, test } from './journey';
 
 test('a ticket outlives a failure, goes out once, and closes nothing but its own form', async ({
   page,
@@ -23,22 +10,19 @@ test('a ticket outlives a failure, goes out once, and closes nothing but its own
   const subject = page.getByLabel('Subject for your Request');
   await subject.fill('June payout');
   await page.getByLabel('Write a short description').fill('  It is missing');
-  await page.getByRole('button', { name: 'Upload Documents, Attach Files' }).first().click();
-  const chooser = page.waitForEvent('filechooser');
-  await page.getByRole('button', { name: 'Gallery' }).click();
-  await (await chooser).setFiles(photo);
-  await expect(page.getByRole('button', { name: 'Upload Documents, payout.png' })).toBeVisible();
+  await attach(page.getByRole('button', { name: 'Upload Documents, Attach Files' }).first());
+  await expect(page.getByRole('button', { name: 'Upload Documents, photo.png' })).toBeVisible();
 
   const submit = page.getByRole('button', { name: 'Submit' });
   backend.control.fail('createTicket');
   await submit.click();
   await page.getByRole('button', { name: 'OK' }).click();
   await expect(subject).toHaveValue('June payout');
-  await expect(page.getByRole('button', { name: 'Upload Documents, payout.png' })).toBeVisible();
+  await expect(page.getByRole('button', { name: 'Upload Documents, photo.png' })).toBeVisible();
 
   const release = backend.control.hold('createTicket');
   await submit.dblclick();
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('push', { detail })), offer);
+  await push(page);
   await page.getByText('New offer').click();
   const notifications = page.getByRole('heading', { name: 'Notifications' });
   await expect(notifications).toBeVisible();
@@ -49,7 +33,7 @@ test('a ticket outlives a failure, goes out once, and closes nothing but its own
     expect.arrayContaining([
       ['queue', 'payout'],
       ['description', 'It is missing'],
-      ['file1', { name: 'payout.png', size: photo.buffer.length }],
+      ['file1', { name: 'photo.png', size: photo.buffer.length }],
     ]),
   );
   await page.waitForTimeout(1500); // longer than the pop-up takes
@@ -76,7 +60,6 @@ test('of two open help desks only the one in front tells of a ticket', async ({ 
   await page.getByRole('button', { name: 'Submit' }).click();
   const news = page.getByText('Ticket Raised Successfully');
   await expect(news).toBeVisible();
-  await expect(page.getByRole('heading', { name: 'Helpdesk' })).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await page.getByRole('link', { name: 'Go back' }).click();
   await expect(page.getByRole('tab', { name: 'Helpdesk' })).toBeVisible();

@@ -1,4 +1,4 @@
-import { chromium, test as base, type Page } from '@playwright/test';
+import { chromium, test as base, type Locator, type Page } from '@playwright/test';
 
 import { startBackend } from '../sample-backend/start';
 import { store } from './storedState';
@@ -32,6 +32,31 @@ export async function openScreen(page: Page, route: string, params: object = {})
       (globalThis as { navigateTo?: (name: string, params: object) => void }).navigateTo?.(name, given),
     [route, params] as const,
   );
+}
+
+/** A push message as the phone's service hands it on. */
+export const offer = {
+  sentTime: 1740000000000,
+  data: { title: 'New offer', body: 'For you', is_persistent: 'false' },
+};
+export const push = (page: Page) =>
+  page.evaluate((detail) => window.dispatchEvent(new CustomEvent('push', { detail })), offer);
+
+export const photo = {
+  name: 'photo.png',
+  mimeType: 'image/png',
+  buffer: Buffer.from(
+    'iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==',
+    'base64',
+  ),
+};
+/** Picks a photo for an empty tile of a form. */
+export async function attach(tile: Locator, file = photo) {
+  const page = tile.page();
+  await tile.click();
+  const chooser = page.waitForEvent('filechooser');
+  await page.getByRole('button', { name: 'Gallery' }).click();
+  await (await chooser).setFiles(file);
 }
 
 /** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */

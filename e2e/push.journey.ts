@@ -1,10 +1,5 @@
-import { expect, openSignedIn, test } from './journey';
+import { expect, offer, openSignedIn, push, test } from './journey';
 import { readStorage } from './storedState';
-
-const offer = {
-  sentTime: 1740000000000,
-  data: { title: 'New offer', body: 'For you', is_persistent: 'false' },
-};
 
 test('a push message shows, counts, is kept, and opens or renews the list when it is tapped', async ({
   page,
@@ -12,7 +7,7 @@ test('a push message shows, counts, is kept, and opens or renews the list when i
 }) => {
   await openSignedIn(page, backend);
   await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('push', { detail })), offer);
+  await push(page);
   await expect(page).toHaveTitle(/^\(1\) /);
   await page.getByText('New offer').click();
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
@@ -22,7 +17,7 @@ test('a push message shows, counts, is kept, and opens or renews the list when i
 
   const body = [{ id: 1, timestamp: new Date().toISOString(), verb: 'Just in' }];
   backend.control.next('get_notification', { status: 200, body });
-  await page.evaluate((detail) => window.dispatchEvent(new CustomEvent('push', { detail })), offer);
+  await push(page);
   await page.getByText('New offer').click();
   await expect(page.getByText('Just in')).toBeVisible();
 });

@@ -7,6 +7,7 @@ import { DropDownCard } from '../components/kit/DropDownCard';
 import { MultiSelect } from '../components/kit/Dropdown';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
 import { RadioFormCard } from '../components/kit/RadioFormCard';
+import { TextArea } from '../components/kit/TextArea';
 import { TextBox } from '../components/kit/TextBox';
 import { TextViewer } from '../components/kit/TextViewer';
 import { emailError, useCheckedText } from '../components/kit/useCheckedText';
@@ -98,7 +99,7 @@ function Fields() {
           error="Please enter valid email address"
         />
       </Piece>
-      <Piece name="TextBox: required, with an error, fixed">
+      <Piece name="TextBox: required, with an error, fixed; TextArea">
         <TextBox
           header="Customer Name"
           isRequired
@@ -107,6 +108,13 @@ function Fields() {
           onChangeText={setName}
         />
         <TextBox header="Contact Number" isRequired value="98765" error="Please enter valid mobile number" />
+        <TextArea
+          header="Remarks"
+          placeholder="Description"
+          maxLength={150}
+          value={name}
+          onChangeText={setName}
+        />
         <TextBox header="Partner Code" isEdit={false} value="ZV-1002345" />
       </Piece>
       <Piece name="TextViewer: fixed, to press">

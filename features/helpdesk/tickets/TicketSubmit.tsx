@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { AttachTile } from '../../../components/AttachTile';
 import { CardView } from '../../../components/cards/CardView';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
-import { TextBox } from '../../../components/kit/TextBox';
+import { TextArea } from '../../../components/kit/TextArea';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
 import { ZVLoader } from '../../../components/kit/ZVLoader';
@@ -34,8 +34,6 @@ export function TicketSubmit() {
   const [ticket, setTicket] = useState({ title: item ? titleOf(item) : '', description: '' });
   const [filesAtFault, setFilesAtFault] = useState<number>();
   const form = useFormFiles();
-  const write = (field: keyof typeof ticket) => (text: string) =>
-    setTicket((written) => ({ ...written, [field]: text.trimStart() }));
 
   const { submit, isSubmitting } = useSubmit(async () => {
     const fault = findFault(ticket, checks);
@@ -75,28 +73,25 @@ export function TicketSubmit() {
       {!item && (
         <CardView>
           <View style={styles.card}>
-            <TextBox
+            <TextArea
               header="Subject for your Request (max: 150 letters)"
               placeholder="Description"
               maxLength={150}
+              height={70}
               value={ticket.title}
-              onChangeText={write('title')}
-              textinputProps={{ multiline: true }}
-              textinputStyles={[styles.text, styles.subject]}
+              onChangeText={(title) => setTicket((written) => ({ ...written, title }))}
             />
           </View>
         </CardView>
       )}
       <CardView>
         <View style={styles.card}>
-          <TextBox
+          <TextArea
             header="Write a short description explaining your issue"
             placeholder="Description"
             maxLength={500}
             value={ticket.description}
-            onChangeText={write('description')}
-            textinputProps={{ multiline: true }}
-            textinputStyles={[styles.text, styles.description]}
+            onChangeText={(description) => setTicket((written) => ({ ...written, description }))}
           />
         </View>
       </CardView>
@@ -116,7 +111,4 @@ const styles = StyleSheet.create({
   content: { padding: 14, gap: 14 },
   card: { padding: 14, gap: 10 },
   tiles: { flexDirection: 'row', gap: 10 },
-  text: { paddingTop: 12, paddingBottom: 12, borderRadius: 16, textAlignVertical: 'top' },
-  subject: { height: 70 },
-  description: { height: 130 },
 });
