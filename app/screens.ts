@@ -67,6 +67,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/life/catalogue/InsurerScreen').then((m) => m.InsurerScreen),
   ),
   LifeHomeScreen: screen(() => import('../features/life/LifeHomeScreen').then((m) => m.LifeHomeScreen)),
+  LifeVideo: screen(() => import('../features/life/video/LifeVideo').then((m) => m.LifeVideo)),
+  LifeVideoInstruction: screen(() => import('../features/life/video/Instruction').then((m) => m.Instruction)),
   NewInsurerPlan: screen(() =>
     import('../features/life/catalogue/NewInsurerPlan').then((m) => m.NewInsurerPlan),
   ),
@@ -87,4 +89,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
   HelpDeskScreen: screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen)),
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
+  UploadingDocument: screen(() =>
+    import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),
+  ),
+  VideoCapture: screen(() => import('../features/life/video/VideoCapture').then((m) => m.VideoCapture)),
 };

@@ -57,7 +57,7 @@ export const QUESTIONS = [
   'Please say your date of birth',
   'Which plan have you chosen, and for how many years?',
   'Do you agree to the premium and the terms of the plan?',
-].map((title) => ({ title, arriving_time: 3 }));
+].map((title, index) => ({ title, arriving_time: 3 * index + 1 }));
 
 /** The kinds of document: 1 Aadhaar, 2 PAN, 3 application number. The states: 1 approved, 2 rejected, 3 pending. */
 export const makeVideoRequest = (pick: Pick, index: number) => {

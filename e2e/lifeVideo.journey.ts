@@ -1,0 +1,31 @@
+import { expect, openSignedIn, test } from './journey';
+
+test('a customer is filmed, and the request waits for its check', async ({ page, backend }) => {
+  test.slow();
+  await openSignedIn(page, backend);
+  await page.getByRole('button', { name: 'Life Video Verification' }).click();
+  await page.getByLabel('Enter Application No.').fill('LA7654321');
+  await page.getByRole('button', { name: 'START' }).click();
+  await page.getByRole('button', { name: 'PROCEED' }).click();
+
+  await page.getByRole('button', { name: 'Capture Image' }).click();
+  await page.getByRole('button', { name: 'Take a picture' }).click();
+  await page.getByRole('button', { name: 'Use this picture' }).click();
+  await page.getByRole('button', { name: 'Record Video' }).click();
+  await page.getByRole('button', { name: 'Record', exact: true }).click();
+  await expect(page.getByText('Please say your full name')).toBeVisible();
+  await page.getByRole('button', { name: 'Use this video' }).click({ timeout: 30_000 });
+  await expect(page.getByRole('button', { name: 'Play' })).toBeVisible();
+
+  backend.control.fail('createVideo');
+  await page.getByRole('button', { name: 'SUBMIT' }).click();
+  await page.getByRole('button', { name: 'Try Again' }).click();
+  await expect(page.getByText('Application No. :- LA7654321')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  await expect(page.getByRole('tab', { name: 'Request Status', selected: true })).toBeVisible();
+  await expect(page.getByText('LA7654321')).toBeVisible();
+  await expect(page.getByText('Pending').filter({ visible: true }).first()).toBeVisible();
+  await page.getByRole('link', { name: 'Go back' }).click();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
