@@ -15,11 +15,18 @@ const UNITS: [number, string][] = [
   [1000, 'K'],
 ];
 
-/** A large amount in short: "2.5 Cr", "1.5 L", "1.2 K". */
-export function formatNumberToIndianUnits(amount: number): string {
-  const unit = UNITS.find(([size]) => amount >= size);
-  return unit ? `${(amount / unit[0]).toFixed(1)} ${unit[1]}` : String(amount);
+function inUnits(amount: number | string, write: (count: number, unit: string) => string): string {
+  const unit = UNITS.find(([size]) => Number(amount) >= size);
+  return unit ? write(Number(amount) / unit[0], unit[1]) : String(amount);
 }
+
+/** A large amount in short: "2.5 Cr", "1.5 L", "1.2 K". */
+export const formatNumberToIndianUnits = (amount: number) =>
+  inUnits(amount, (count, unit) => `${count.toFixed(1)} ${unit}`);
+
+/** Shorter still, to the next whole number: "3Cr", "2L", "12K". */
+export const formatRecommendationAmount = (amount: number | string) =>
+  inUnits(amount, (count, unit) => Math.round(count) + unit);
 
 const ONES = [
   ...['', 'one', 'two', 'three', 'four', 'five', 'six', 'seven', 'eight', 'nine', 'ten', 'eleven', 'twelve'],

@@ -1,13 +1,13 @@
 import { type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { ZVText } from '../kit/ZVText';
 
 /** The frame of an entry in a list. */
-export const ListCard = ({ children }: { children: ReactNode }) => (
-  <View style={styles.card}>{children}</View>
+export const ListCard = ({ style, children }: { style?: StyleProp<ViewStyle>; children: ReactNode }) => (
+  <View style={[styles.card, style]}>{children}</View>
 );
 
 export const Rule = () => <View style={styles.rule} />;

@@ -16,11 +16,13 @@ export type ButtonProps = {
   /** "inline" keeps the width of the label instead of filling the row. */
   buttonSize?: 'inline';
   isLoading?: boolean;
+  /** Before the label. */
+  leftIcon?: GlyphName;
   /** Behind the label. */
   rightIcon?: GlyphName;
 };
 
-type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'isLoading' | 'rightIcon'> & {
+type PillButtonProps = Omit<ButtonProps, 'buttonType' | 'active' | 'backgroundColor'> & {
   labelColor: string;
   fontType: ZVTextProps['fontType'];
   /** Whether a press dims the button. */
@@ -35,7 +37,7 @@ type PillButtonProps = Pick<ButtonProps, 'value' | 'onPress' | 'buttonSize' | 'i
 /** What both push buttons share: the pill, its label or spinner, and the rule that a busy button takes no press. */
 export function PillButton(props: PillButtonProps) {
   const { value, onPress, buttonSize, isLoading = false, labelColor, fontType, feedback } = props;
-  const { pressable = true, marginHorizontal = 15, style, background, rightIcon } = props;
+  const { pressable = true, marginHorizontal = 15, style, background, leftIcon, rightIcon } = props;
   const blocked = isLoading || !pressable;
   return (
     <View style={styles.row}>
@@ -54,6 +56,7 @@ export function PillButton(props: PillButtonProps) {
         ]}
       >
         {background}
+        {leftIcon && !isLoading && <MaterialIcons name={leftIcon} size={20} color={labelColor} />}
         {isLoading ? (
           <ActivityIndicator size="large" color={labelColor} />
         ) : (

@@ -1,0 +1,30 @@
+import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { DateField } from './DateField';
+
+test('the time is asked for after the day, with no bound but the day, and leaving either picker tells of it', () => {
+  const open = jest.mocked(DateTimePickerAndroid.open);
+  const onChange = jest.fn();
+  const onCancel = jest.fn();
+  render(
+    <DateField label="Meeting" min={new Date()} withTime onChange={onChange} onCancel={onCancel}>
+      <Text>Choose</Text>
+    </DateField>,
+  );
+  const picker = () => open.mock.lastCall![0];
+  const confirm = (date: Date) => picker().onValueChange!({} as never, date);
+
+  fireEvent.press(screen.getByText('Choose'));
+  const day = new Date(2030, 0, 2, 9, 0);
+  confirm(day);
+  expect(picker()).toMatchObject({ mode: 'time', value: day });
+  expect(picker().minimumDate).toBeUndefined();
+  expect(onChange).not.toHaveBeenCalled();
+  const chosen = new Date(2030, 0, 2, 10, 30);
+  confirm(chosen);
+  expect(onChange).toHaveBeenCalledWith(chosen);
+  picker().onDismiss!();
+  expect(onCancel).toHaveBeenCalledTimes(1);
+});
