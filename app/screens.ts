@@ -74,10 +74,24 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ),
   RetirementCalculater: planning('RetirementCalculater'),
 
+  AddLead: screen(() => import('../features/leads/lead-book/AddLeadV3').then((m) => m.AddLeadV3)),
   CVLeads: motorDropOffs('CVLeads'),
+  LeadDetail: screen(() =>
+    import('../features/leads/lead-book/lead-page/LeadDetail').then((m) => m.LeadDetail),
+  ),
+  LeadRecommendations: screen(() =>
+    import('../features/leads/lead-book/LeadRecommendations').then((m) => m.LeadRecommendations),
+  ),
+  Leads: screen(() => import('../features/leads/lead-book/Leads').then((m) => m.Leads)),
+  NonPosRecommend: screen(() =>
+    import('../features/leads/lead-book/NonPosRecommend').then((m) => m.NonPosRecommend),
+  ),
   PrivateCarLeads: motorDropOffs('PrivateCarLeads'),
   ProposalScreen: screen(() =>
     import('../features/leads/drop-offs/ProposalScreen').then((m) => m.ProposalScreen),
+  ),
+  ScheduleMeeting: screen(() =>
+    import('../features/leads/lead-book/lead-page/ScheduleMeeting').then((m) => m.ScheduleMeeting),
   ),
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
   LoyaltyScreen: screen(() =>

@@ -2,13 +2,23 @@ import { fail, type Call, type Handlers } from '../call';
 import { daysAgo } from '../data/dates';
 import { FILES } from '../data/files';
 import { has, isOneOf } from '../data/filters';
-import { INSURERS, LIFE_INSURERS, Pick } from '../data/random';
+import { INSURERS, Pick } from '../data/random';
 import { remove } from '../data/remove';
 
 /** For a lead with this number the service has nothing to recommend. */
 const NOTHING_TO_OFFER = '9800000000';
 /** The report of this one is never ready. */
 const WITHOUT_REPORT = 'T-0';
+
+/** The app has a mark for most of these names, which the service writes in its own way. */
+const HEALTH_INSURERS = [
+  'niva bupa ',
+  'star health insurance',
+  'icici lombard',
+  'manipal cigna ',
+  INSURERS[0],
+];
+const LIFE_INSURERS = ['HDFC Life', 'tata aia life', 'bajaj allianz life', 'digit life'];
 
 const POTENTIALS = ['Potential', 'High Potential'];
 const HEALTH = 3;
@@ -23,7 +33,7 @@ function recommend(pick: Pick, id: number, line?: number | string | null) {
     ...(Number(line) !== LIFE && {
       health: {
         ...{ premium_min: from, premium_max: from * 2, sum_insured: [5_00_000, 10_00_000] },
-        ...{ insurer: INSURERS.slice(0, 4), zv_pellar_lead_status: pick.int(1, 13) },
+        ...{ insurer: HEALTH_INSURERS, zv_pellar_lead_status: pick.int(1, 13) },
       },
     }),
     ...(Number(line) !== HEALTH && {

@@ -103,12 +103,16 @@ function refusalOf({ msg, lead_id }: LeadRecommendation) {
   return lead_id && msg !== NOT_UNIQUE ? msg : 'Lead is already created from this mobile number';
 }
 
+/** Tells the list that it has missed a change. */
+export const LEADS_OUTDATED = 'LEADS_OUTDATED';
+
 /** The list is loaded again, but the form needn't wait for that. */
 const reloadAfterSave =
   ({ recommendation_data }: LeadRecommendation): Thunk<Promise<void>> =>
   async (dispatch) => {
     const page = await dispatch(reloadLeads(true));
-    if (page && !recommendation_data) showToast('error', 'No recommendation available');
+    if (!page) dispatch({ type: LEADS_OUTDATED });
+    else if (!recommendation_data) showToast('error', 'No recommendation available');
   };
 
 const save = (call: () => Promise<LeadRecommendation>) =>
@@ -162,6 +166,7 @@ export const getMeeting = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadMeetings>('getMeetings', {}, { leadId }),
     success: 'GET_MEETINGS',
+    newestOf: `meetings of ${leadId}`,
   });
 
 export const getNotes = (leadId: number | '' = '') =>
@@ -169,6 +174,7 @@ export const getNotes = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadNote[]>('getNotes', {}, { leadId }),
     success: 'GET_NOTES',
+    newestOf: `notes of ${leadId}`,
   });
 
 export const setNotes = (note: { notes_content: string; partner_lead: number }) =>
@@ -192,6 +198,8 @@ const getReport =
       request({
         call: () => telwaApiRouter<{ pdf_url?: string }>('downloadRecommendation', {}, { telwaId, lob }),
         refusal: ({ pdf_url }) => !pdf_url,
+        // Nothing shows that a report to share is on its way: a second tap must not open a second sheet.
+        newestOf: type === 'share' ? 'report to share' : undefined,
       }),
     );
     if (lead_id && lob)

@@ -53,10 +53,10 @@ export type CrmLead = {
   address_line_2?: string;
   city?: string;
   state?: string;
-  insurer?: number;
+  insurer?: number | null;
   plan?: string;
   probable_premium?: Amount;
-  expected_product?: number;
+  expected_product?: number | null;
   probable_sale?: string;
   payment_date?: string;
 };
