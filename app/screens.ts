@@ -18,6 +18,9 @@ const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => 
 const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/motorScreens')) =>
   screen(() => import('../features/leads/drop-offs/motorScreens').then((m) => m[name]));
 
+const leadBook = (name: keyof typeof import('../features/leads/lead-book/screens')) =>
+  screen(() => import('../features/leads/lead-book/screens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -74,25 +77,17 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ),
   RetirementCalculater: planning('RetirementCalculater'),
 
-  AddLead: screen(() => import('../features/leads/lead-book/AddLeadV3').then((m) => m.AddLeadV3)),
+  AddLead: leadBook('AddLead'),
   CVLeads: motorDropOffs('CVLeads'),
-  LeadDetail: screen(() =>
-    import('../features/leads/lead-book/lead-page/LeadDetail').then((m) => m.LeadDetail),
-  ),
-  LeadRecommendations: screen(() =>
-    import('../features/leads/lead-book/LeadRecommendations').then((m) => m.LeadRecommendations),
-  ),
-  Leads: screen(() => import('../features/leads/lead-book/Leads').then((m) => m.Leads)),
-  NonPosRecommend: screen(() =>
-    import('../features/leads/lead-book/NonPosRecommend').then((m) => m.NonPosRecommend),
-  ),
+  LeadDetail: leadBook('LeadDetail'),
+  LeadRecommendations: leadBook('LeadRecommendations'),
+  Leads: leadBook('Leads'),
+  NonPosRecommend: leadBook('NonPosRecommend'),
   PrivateCarLeads: motorDropOffs('PrivateCarLeads'),
   ProposalScreen: screen(() =>
     import('../features/leads/drop-offs/ProposalScreen').then((m) => m.ProposalScreen),
   ),
-  ScheduleMeeting: screen(() =>
-    import('../features/leads/lead-book/lead-page/ScheduleMeeting').then((m) => m.ScheduleMeeting),
-  ),
+  ScheduleMeeting: leadBook('ScheduleMeeting'),
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),

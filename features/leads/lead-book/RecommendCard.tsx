@@ -20,6 +20,22 @@ type Props = {
   onDownload: () => void;
 };
 
+/** The marks of those insurers that have one, three to a row. */
+function Insurers({ names }: { names: string[] }) {
+  const known = names.filter((name) => Object.hasOwn(RECOMMEND_INSURER_ICONS, name));
+  return (
+    known.length > 0 && (
+      <View style={styles.insurers}>
+        {known.map((name) => (
+          <View key={name} style={styles.insurer}>
+            <InsurerMark name={RECOMMEND_INSURER_ICONS[name]} size={40} />
+          </View>
+        ))}
+      </View>
+    )
+  );
+}
+
 /** What to offer a lead in one line of business. */
 export const RecommendCard = ({
   title,
@@ -41,16 +57,10 @@ export const RecommendCard = ({
         </ZVText>
       </View>
     </View>
-    <View style={styles.insurers}>
-      {asList<string>(insurer)
-        .filter((name) => Object.hasOwn(RECOMMEND_INSURER_ICONS, name))
-        .map((name) => (
-          <View key={name} style={styles.insurer}>
-            <InsurerMark name={RECOMMEND_INSURER_ICONS[name]} size={40} />
-          </View>
-        ))}
+    <Insurers names={asList<string>(insurer)} />
+    <View style={styles.values}>
+      <Cells values={values} />
     </View>
-    <Cells values={values} />
     {hasReport && (
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -77,6 +87,7 @@ export const RecommendCard = ({
 
 const styles = StyleSheet.create({
   head: { flexDirection: 'row', alignItems: 'center', gap: 10 },
+  values: { marginTop: 12 },
   title: { flex: 1 },
   chip: {
     minWidth: 60,
@@ -89,8 +100,7 @@ const styles = StyleSheet.create({
   insurers: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    marginVertical: 12,
-    minHeight: 12,
+    marginTop: 12,
     borderWidth: 1,
     borderRadius: 12,
     borderColor: '#E9EDF7',
