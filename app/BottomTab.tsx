@@ -7,7 +7,6 @@ import { isIOS } from '../utils/platform';
 import { screen } from '../utils/screen';
 import { TabIcon, type TabName } from '../components/pictures/tabIcons';
 import { Home } from '../features/home/Home';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator();
@@ -17,6 +16,9 @@ const Transactions = screen(() =>
 );
 const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
 const HelpDesk = screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen));
+const Customers = screen(() =>
+  import('../features/leads/customers/CustomerHome').then((m) => m.CustomerHome),
+);
 
 export const BottomTab = () => (
   <Tab.Navigator
@@ -54,6 +56,6 @@ export const BottomTab = () => (
     <Tab.Screen name="Transactions" component={Transactions} />
     <Tab.Screen name="Proposal" options={{ tabBarLabel: 'Renewal' }} component={Renewal} />
     <Tab.Screen name="Helpdesk" component={HelpDesk} />
-    <Tab.Screen name="Customers" component={NotBuiltScreen} />
+    <Tab.Screen name="Customers" component={Customers} />
   </Tab.Navigator>
 );

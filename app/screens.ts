@@ -21,6 +21,12 @@ const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/mo
 const leadBook = (name: keyof typeof import('../features/leads/lead-book/screens')) =>
   screen(() => import('../features/leads/lead-book/screens').then((m) => m[name]));
 
+const healthDropOffs = (name: keyof typeof import('../features/leads/drop-offs/healthScreens')) =>
+  screen(() => import('../features/leads/drop-offs/healthScreens').then((m) => m[name]));
+
+const customers = (name: keyof typeof import('../features/leads/customers/customerScreens')) =>
+  screen(() => import('../features/leads/customers/customerScreens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -78,7 +84,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   RetirementCalculater: planning('RetirementCalculater'),
 
   AddLead: leadBook('AddLead'),
+  BusinessPotential: customers('BusinessPotential'),
+  CrossSell: customers('CrossSell'),
+  Customer: customers('Customer'),
   CVLeads: motorDropOffs('CVLeads'),
+  HealthProposal: healthDropOffs('HealthProposalLeads'),
   LeadDetail: leadBook('LeadDetail'),
   LeadRecommendations: leadBook('LeadRecommendations'),
   Leads: leadBook('Leads'),
@@ -89,6 +99,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ),
   ScheduleMeeting: leadBook('ScheduleMeeting'),
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
+  ZVHealthLeads: healthDropOffs('ZVHealthLeads'),
+  ZVLifeLeads: screen(() => import('../features/leads/drop-offs/ZVLifeLeads').then((m) => m.ZVLifeLeads)),
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),

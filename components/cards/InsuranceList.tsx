@@ -10,6 +10,8 @@ import { NewMarker } from '../pictures/NewMarker';
 type Props = {
   image?: ReactNode;
   name?: string;
+  /** A figure below the name, whose place is kept while it is empty. */
+  count?: string;
   isNew?: boolean;
   onClicked: () => void;
   /** The tile's share of its row. */
@@ -17,15 +19,16 @@ type Props = {
 };
 
 /** A product tile of a grid: picture above label. */
-export const InsuranceList = ({ image, name, isNew, onClicked, mainFlex = 1 }: Props) => (
+export const InsuranceList = ({ image, name, count, isNew, onClicked, mainFlex = 1 }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={name}
+    accessibilityLabel={[name, count].filter(Boolean).join(', ')}
     onPress={() => onClicked()}
     style={({ pressed }) => [styles.tile, { flex: mainFlex }, pressed && styles.pressed]}
   >
     {image}
     <Text style={styles.name}>{name}</Text>
+    {count !== undefined && <Text style={styles.count}>{count}</Text>}
     {isNew && <NewMarker style={styles.marker} />}
   </Pressable>
 );
@@ -38,6 +41,12 @@ const styles = StyleSheet.create({
     fontFamily: fonts.montserratSemiBold,
     fontSize: widthScale(10.5),
     color: colors.textColor,
+  },
+  count: {
+    minHeight: widthScale(17),
+    fontFamily: fonts.montserratSemiBold,
+    fontSize: widthScale(12.5),
+    color: colors.primary,
   },
   marker: { position: 'absolute', top: 0, right: 0 },
 });

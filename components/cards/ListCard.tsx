@@ -14,12 +14,22 @@ export const Rule = () => <View style={styles.rule} />;
 
 type Value = string | number | null;
 
-export const Cell = ({ label, value }: { label: string; value?: Value }) => (
+type CellProps = {
+  label: string;
+  value?: Value;
+  /** Below the value, which keeps to one line then. */
+  children?: ReactNode;
+};
+
+export const Cell = ({ label, value, children }: CellProps) => (
   <View style={styles.cell}>
     <ZVText size="small" fontType="medium" color={colors.hintColor}>
       {label}
     </ZVText>
-    <ZVText fontType="medium">{value}</ZVText>
+    <ZVText fontType="medium" numberOfLines={children ? 1 : undefined}>
+      {value}
+    </ZVText>
+    {children}
   </View>
 );
 

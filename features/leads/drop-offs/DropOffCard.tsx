@@ -7,6 +7,13 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { writeDay } from '../../../utils/dates';
 
+/** What the card of a row that can be deleted is given. */
+export type Tickable<Lead> = {
+  lead: Lead;
+  isChecked: boolean;
+  tick: (lead: Lead, isOn: boolean) => void;
+};
+
 type Props = {
   /** Above the rule, each on a line of its own. */
   head: Record<string, string | undefined>;

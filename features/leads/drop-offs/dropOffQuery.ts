@@ -3,7 +3,13 @@ import type { ListSearchField } from '../../../components/list/TransactionListSc
 import type { FilterSelection } from '../../../components/search/filterSelection';
 import type { MotorDropOffQuery } from '../actions/proposals';
 
-type Query = Pick<MotorDropOffQuery, 'customer_name' | 'contact_no' | 'day' | 'custom_dates'>;
+/** What all lists of drop-offs have in common. */
+export const dropOffs = { onlyButtonSearches: true, emptyText: 'leads' };
+
+type Query = Pick<
+  MotorDropOffQuery,
+  'lead_executive' | 'customer_name' | 'contact_no' | 'day' | 'custom_dates'
+>;
 
 export const searchFields: ListSearchField<Query>[] = [
   { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },

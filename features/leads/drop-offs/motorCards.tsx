@@ -2,21 +2,17 @@ import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { ZVImage } from '../../../components/kit/ZVImage';
-import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import type { MotorDropOff } from '../slices/proposals';
-import { DropOffCard } from './DropOffCard';
-import { openJourney, shareJourney } from './journeys';
+import { DropOffCard, type Tickable } from './DropOffCard';
+import { JourneyButton } from './JourneyButton';
+import { shareJourney } from './journeys';
 
 const partsOf = (lead: MotorDropOff) => ({
   head: { 'Customer Name': lead.customer_name, 'Contact Number': lead.contact_no },
   values: { 'Registration No': lead.registrationno, Premium: `₹ ${lead.total_premium ?? ''}` },
   lastUpdated: lead.last_updated,
 });
-
-const JourneyButton = ({ label, link }: { label: string; link: MotorDropOff['action'] }) => (
-  <ZVTouchButton value={label} buttonSize="inline" marginHorizontal={0} onPress={() => openJourney(link)} />
-);
 
 const STAGES: Record<string, string> = {
   paynow: 'Pay Now',
@@ -45,12 +41,14 @@ export const OrvelMotorLeadsCard = memo(function OrvelMotorLeadsCard(lead: Motor
   );
 });
 
-type Props = { lead: MotorDropOff; isChecked: boolean; tick: (lead: MotorDropOff, isOn: boolean) => void };
-
 const CV_STAGES: Record<string, string> = { paynow: 'Pay Now', failure: 'Failed' };
 
 /** Commercial vehicles. */
-export const MotorLeadsCard = memo(function MotorLeadsCard({ lead, isChecked, tick }: Props) {
+export const MotorLeadsCard = memo(function MotorLeadsCard({
+  lead,
+  isChecked,
+  tick,
+}: Tickable<MotorDropOff>) {
   return (
     <DropOffCard {...partsOf(lead)} isChecked={isChecked} onCheck={(isOn) => tick(lead, isOn)}>
       <JourneyButton label={CV_STAGES[lead.status ?? ''] ?? 'Pending'} link={lead.action} />

@@ -15,7 +15,7 @@ import {
 import type { DropOffPage, MotorDropOff } from '../slices/proposals';
 import { ToolBar } from '../ToolBar';
 import { deletion } from './deletion';
-import { searchFields, toPeriod } from './dropOffQuery';
+import { dropOffs, searchFields, toPeriod } from './dropOffQuery';
 import { MotorLeadsCard, OrvelMotorLeadsCard } from './motorCards';
 
 type List = ListProps<DropOffPage<MotorDropOff>, MotorDropOff, MotorDropOffQuery, unknown>;
@@ -46,17 +46,16 @@ function motorDropOffs({ ask, planTypes, actions, searchEvent, filterEvent, ...l
     const lead_executive = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
     return (
       <TransactionListScreen
+        {...dropOffs}
         {...list}
         fetch={(query: MotorDropOffQuery, page) => ask({ ...query, page })}
-        fixed={{ lead_executive }}
         rowsOf={(reply) => reply.results}
+        fixed={{ lead_executive }}
         searchFields={searchFields}
-        onlyButtonSearches
         onSearch={() => ZVFirebase.shootEvent(searchEvent)}
         filters={() => categories}
         toParams={toParams}
         onFilter={() => ZVFirebase.shootEvent(filterEvent)}
-        emptyText="leads"
       />
     );
   };
