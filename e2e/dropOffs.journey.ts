@@ -1,12 +1,20 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, openSignedIn, test } from './journey';
+import { expect, openSignedIn, test } from './journey';
 
 const cards = (page: Page) => page.getByRole('checkbox', { name: /^Select (?!All)/ });
 const notice = (page: Page) => page.getByText('Leads deleted successfully');
 
-async function deleteFirst(page: Page, count: number) {
-  for (let i = 0; i < count; i++) await cards(page).nth(i).click();
+/** A row is known by its customer's number. The order in the page is not that on the screen. */
+const numbersIn = async (page: Page) =>
+  (await page.getByText(/^Contact Number/).allInnerTexts()).map((text) => text.replace(/\D/g, ''));
+
+async function toEnd(page: Page) {
+  await page.mouse.move(180, 500);
+  await page.mouse.wheel(0, 100_000);
+}
+
+async function deleteTicked(page: Page, count: number) {
   await page.getByRole('button', { name: 'Delete selected' }).click();
   await expect(page.getByText(`delete ${count} lead`)).toBeVisible();
   await page.getByRole('button', { name: 'Delete', exact: true }).dblclick();
@@ -16,32 +24,47 @@ async function deleteFirst(page: Page, count: number) {
 test('deleted drop-offs are gone, also when the list fails to come again', async ({ page, backend }) => {
   const { control } = backend;
   const asked = (api: string) => control.calls.filter((call) => call.api === api);
-  const numbers = async () =>
-    (await page.getByText(/^Contact Number/).allInnerTexts()).map((text) => text.replace(/\D/g, ''));
+  const pages = () => asked('getCVProposals').map(({ params }) => `${params.day} ${params.page}`);
 
   await openSignedIn(page, backend);
-  await openScreen(page, 'ProposalScreen');
+  await page.getByRole('tab', { name: 'Customers' }).click();
+  await page.getByRole('button', { name: 'Drop Offs' }).click();
   await page.getByRole('button', { name: 'Commercial Vehicle' }).click();
   await expect(cards(page).first()).toBeVisible();
-  const [first, second, third, fourth] = await numbers();
 
-  await deleteFirst(page, 2);
+  control.calls.length = 0;
+  await page.getByRole('button', { name: 'Filter' }).click();
+  await page.getByRole('radio', { name: 'Last 60 Days' }).click();
+  await page.getByRole('button', { name: 'Apply' }).click();
+  await expect.poll(pages).toEqual(['60 1']);
+  await expect(page.getByLabel('Filter, active')).toBeVisible();
+  const [first, second, third, fourth] = await numbersIn(page);
+  for (const row of [0, 1]) await cards(page).nth(row).click();
+  await expect(async () => {
+    await toEnd(page);
+    expect(pages()).toEqual(['60 1', '60 2']);
+  }).toPass();
+
+  await deleteTicked(page, 2);
   expect(asked('deleteMotorLeads')).toHaveLength(1);
-  expect((await numbers()).slice(0, 2)).toEqual([third, fourth]);
   await expect(notice(page)).toBeHidden();
+  const after = await numbersIn(page);
+  expect(after).toEqual(expect.arrayContaining([third, fourth]));
+  for (const gone of [first, second]) expect(after).not.toContain(gone);
 
   control.fail('getCVProposals');
-  await deleteFirst(page, 1);
+  await cards(page).first().click();
+  const [next] = after;
+  await deleteTicked(page, 1);
   await expect(notice(page)).toBeHidden();
-  const left = await numbers();
-  expect(left[0]).toBe(fourth);
-  for (const gone of [first, second, third]) expect(left).not.toContain(gone);
+  const left = await numbersIn(page);
+  expect(left.length).toBeGreaterThan(0);
+  for (const gone of [first, second, next]) expect(left).not.toContain(gone);
 
   // The service's pages have moved up: the end of the list begins anew and skips nothing.
   control.calls.length = 0;
-  await page.mouse.move(180, 600);
   await expect(async () => {
-    await page.mouse.wheel(0, 100_000);
-    expect(asked('getCVProposals').map(({ params }) => params.page)).toEqual(['1', '2', '3']);
+    await toEnd(page);
+    expect(pages()).toEqual(['All 1', 'All 2', 'All 3']);
   }).toPass();
 });

@@ -67,7 +67,7 @@ const Cards = () => (
       <CardView boderColor="#EBDEFF">
         <View style={{ flexDirection: 'row', paddingVertical: 14 }}>
           {tiles.map((tile) => (
-            <InsuranceList key={tile.name} {...tile} mainFlex={0.25} onClicked={nothing} />
+            <InsuranceList key={tile.name} {...tile} count="12" mainFlex={0.25} onClicked={nothing} />
           ))}
         </View>
       </CardView>

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType } from 'react';
 import { RefreshControl } from 'react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { backend } from '../../sample-backend/inProcess';
@@ -22,7 +23,9 @@ export const settle = () => act(() => new Promise((resolve) => setTimeout(resolv
 export async function open(Screen: ComponentType) {
   render(
     <Provider store={store}>
-      <Screen />
+      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+        <Screen />
+      </SafeAreaInsetsContext>
     </Provider>,
   );
   await settle();

@@ -143,7 +143,7 @@ export function CustomerHome() {
       refreshControl={
         <RefreshControl
           refreshing={isRefreshing}
-          onRefresh={refresh}
+          onRefresh={() => void refresh()}
           colors={[colors.primary]}
           tintColor={colors.primary}
         />
