@@ -26,7 +26,7 @@ export const Cell = ({ label, value, children }: CellProps) => (
     <ZVText size="small" fontType="medium" color={colors.hintColor}>
       {label}
     </ZVText>
-    <ZVText fontType="medium" numberOfLines={children ? 1 : undefined}>
+    <ZVText fontType="medium" numberOfLines={children ? 1 : undefined} style={!!children && styles.oneLine}>
       {value}
     </ZVText>
     {children}
@@ -64,5 +64,7 @@ const styles = StyleSheet.create({
   rule: { height: 1, marginVertical: 10, backgroundColor: '#E9EDF7' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   cell: { width: '50%', paddingRight: 8, gap: 2 },
+  /** Also without a value, so that what stands below is level with the next cell's. */
+  oneLine: { minHeight: 20 },
   line: { paddingVertical: 2 },
 });

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { CardView } from '../../../components/cards/CardView';
 import { Grid } from '../../../components/cards/Grid';
 import { blue, green, orange, violet } from '../../../components/cards/Tiles';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
@@ -15,7 +16,6 @@ import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { lastDays } from '../../../utils/dates';
 import { navigate } from '../../../utils/navigation';
-import { showToast } from '../../../utils/toast';
 import {
   getCrossSalesCount,
   getCrossSellData,
@@ -99,6 +99,7 @@ export function CustomerHome() {
   const dispatch = useAppDispatch();
   const code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
   const [counts, setCounts] = useState<Counts>({});
+  const [isIncomplete, setIncomplete] = useState(false);
   const show = (fresh: Counts) => setCounts((old) => ({ ...old, ...fresh }));
 
   // Also after a lead was added or deleted on a screen of its own.
@@ -111,10 +112,13 @@ export function CustomerHome() {
       if (reply) show(read(reply));
       return reply;
     };
-    return Promise.all([
+    // No tile shows these two yet.
+    const unseen = [
       dispatch(getProposalCount()),
-      count(getRenewalCount(code), ({ response }) => ({ renewals: response?.data_30_days })),
       dispatch(getCrossSellData(code, 1, { isBackground: true })),
+    ];
+    const shown = Promise.all([
+      count(getRenewalCount(code), ({ response }) => ({ renewals: response?.data_30_days })),
       dispatch(getLeadsCount()),
       count(getTransactionCount({ partner_code: code, start_date, end_date }), (sold) => ({
         transactions: sold.total_transactions,
@@ -124,6 +128,7 @@ export function CustomerHome() {
         customers: sales.customer_count,
       })),
     ]);
+    return Promise.all([shown.then((replies) => setIncomplete(replies.includes(undefined))), ...unseen]);
   };
   const begin = useEffectEvent(() => {
     void load();
@@ -131,10 +136,7 @@ export function CustomerHome() {
   });
   useEffect(() => begin(), []);
 
-  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(async () => {
-    const replies = await load();
-    if (replies.includes(undefined)) showToast('error', 'Something went wrong');
-  });
+  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(load);
 
   return (
     <ScrollView
@@ -168,6 +170,7 @@ export function CustomerHome() {
               />
             ))}
           </Grid>
+          {isIncomplete && <RetryNote text="Some figures did not load." onPress={() => void refresh()} />}
         </View>
       </CardView>
     </ScrollView>

@@ -70,11 +70,14 @@ test('the tab shows each figure that comes, and a refresh ends with the last of 
   for (const tile of ['Customer, 16', 'Renewals', 'Drop Offs, 31', 'Leads, 25', 'Transactions, 64'])
     expect(screen.getByLabelText(tile)).toBeTruthy();
 
+  expect(screen.getByText(/^Some figures did not load/)).toBeTruthy();
+
   const isRefreshing = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
   const release = control.hold('getCrossSellTransaction');
   refresh();
   await settle();
   expect(screen.getByLabelText('Renewals, 23')).toBeTruthy();
+  expect(screen.queryByText(/^Some figures did not load/)).toBeNull();
   expect(isRefreshing()).toBe(true);
   act(release);
   await settle();
