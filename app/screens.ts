@@ -87,6 +87,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   BusinessPotential: customers('BusinessPotential'),
   CrossSell: customers('CrossSell'),
   Customer: customers('Customer'),
+  AdvisorScreen: screen(() => import('../features/leads/advisor/AdvisorScreen').then((m) => m.AdvisorScreen)),
+  ChatScreen: screen(() => import('../features/leads/advisor/ChatRemark').then((m) => m.ChatRemark)),
   CVLeads: motorDropOffs('CVLeads'),
   HealthProposal: healthDropOffs('HealthProposalLeads'),
   LeadDetail: leadBook('LeadDetail'),

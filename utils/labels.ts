@@ -24,6 +24,15 @@ export const businessType = labels('New Business', 'Renewal', 'Rollover', 'Break
 export const coverageType = labels('Comprehensive', 'Third Party', 'SAOD', 'SATP');
 /** Class of a commercial vehicle. */
 export const CommercialType = labels('PCV', 'GCV', 'MIS_D');
+/** What a customer asked the advisors about. */
+export const queryType = labels(
+  'Four Wheeler ',
+  'Two Wheeler ',
+  'Health ',
+  'Life ',
+  'Travel ',
+  'Commercial Vehicle',
+);
 
 export const getvehicleType = (vehicleClass: unknown) =>
   vehicleClass === 0 ? '(Four Wheeler)' : vehicleClass === 1 ? '(Two Wheeler)' : '(CV)';

@@ -3,11 +3,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
+import { KeyboardRoom } from '../../platform/KeyboardScroll';
 import { ModalContainer } from '../ModalContainer';
 
 type Props = { show: boolean; onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
 
-/** A white sheet along the bottom of the screen. The back button and a tap above it close it. */
+/** A white sheet along the bottom of the screen, above the keyboard. The back button and a tap above it close it. */
 export function BottomSheet({ show, onClose, style, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (
@@ -17,14 +18,15 @@ export function BottomSheet({ show, onClose, style, children }: Props) {
       animationOut="slideOutDown"
       onBackdropPress={onClose}
       onBackButtonPress={onClose}
-      style={styles.place}
     >
-      <View style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</View>
+      <KeyboardRoom pointerEvents="box-none" style={styles.place}>
+        <View style={[styles.sheet, { paddingBottom: bottom }, style]}>{children}</View>
+      </KeyboardRoom>
     </ModalContainer>
   );
 }
 
 const styles = StyleSheet.create({
-  place: { justifyContent: 'flex-end' },
+  place: { flex: 1, justifyContent: 'flex-end' },
   sheet: { borderTopLeftRadius: 20, borderTopRightRadius: 20, backgroundColor: colors.white },
 });
