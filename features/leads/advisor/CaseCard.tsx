@@ -79,7 +79,7 @@ export const CaseCard = memo(function CaseCard({ row, onAction }: Props) {
         <Cell label="Query Type" value={queryType(row.product_code)} />
       </View>
       <Rule />
-      <View style={styles.row}>
+      <View style={styles.actions}>
         {actions.map(({ label, icon, event, sheet }) => (
           <Pressable
             key={label}
@@ -122,6 +122,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     backgroundColor: TEAL,
   },
+  actions: { flexDirection: 'row', gap: 4 },
   action: { flex: 1, minHeight: 44, alignItems: 'center', gap: 4 },
   label: { textAlign: 'center' },
   pressed: { opacity: 0.6 },
