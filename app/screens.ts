@@ -103,6 +103,9 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
   ZVHealthLeads: healthDropOffs('ZVHealthLeads'),
   ZVLifeLeads: screen(() => import('../features/leads/drop-offs/ZVLifeLeads').then((m) => m.ZVLifeLeads)),
+  LeaderBoardScreen: screen(() =>
+    import('../features/rewards/loyalty/LeaderBoardScreen').then((m) => m.LeaderBoardScreen),
+  ),
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),

@@ -1,5 +1,4 @@
-import { useState } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { Pulse } from '../../../components/Pulse';
@@ -8,45 +7,37 @@ import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import type { LeaderboardEntry } from '../slices/loyalty';
 import { Panel } from './Panel';
+import { Portrait } from './Portrait';
 
 type Props = { entry?: LeaderboardEntry; onPress: () => void };
 
 /** The partner's own place, and the way to everybody's. */
-export function RankCard({ entry, onPress }: Props) {
-  const [hasFailed, setFailed] = useState(false);
-  const picture = !hasFailed && entry?.user_profile_image;
-  return (
-    <Panel title="Leaderboard Rank">
-      <View style={styles.row}>
-        {picture ? (
-          <Image source={{ uri: picture }} onError={() => setFailed(true)} style={styles.picture} />
-        ) : (
-          <IconDisc icon="person" size={65} color="#5989DE" background="#E2EAFF" />
-        )}
-        <View style={styles.words}>
-          <Text style={styles.label}>Your Rank</Text>
-          <Text style={styles.rank}>{entry?.rank}</Text>
-          <Text style={styles.label}>India</Text>
-        </View>
-        <Pressable
-          accessibilityRole="button"
-          accessibilityLabel="View Ranking"
-          onPress={onPress}
-          style={styles.ranking}
-        >
-          <Pulse>
-            <IconDisc icon="leaderboard" size={54} color={colors.white} background="#F9B04A" />
-          </Pulse>
-          <Text style={styles.link}>View Ranking</Text>
-        </Pressable>
+export const RankCard = ({ entry, onPress }: Props) => (
+  <Panel title="Leaderboard Rank">
+    <View style={styles.row}>
+      <Portrait uri={entry?.user_profile_image} size={65} />
+      <View style={styles.words}>
+        <Text style={styles.label}>Your Rank</Text>
+        <Text style={styles.rank}>{entry?.rank}</Text>
+        <Text style={styles.label}>India</Text>
       </View>
-    </Panel>
-  );
-}
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel="View Ranking"
+        onPress={onPress}
+        style={styles.ranking}
+      >
+        <Pulse>
+          <IconDisc icon="leaderboard" size={54} color={colors.white} background="#F9B04A" />
+        </Pulse>
+        <Text style={styles.link}>View Ranking</Text>
+      </Pressable>
+    </View>
+  </Panel>
+);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', marginTop: 12, gap: 14 },
-  picture: { width: 65, height: 65, borderRadius: 33 },
   words: { flex: 1 },
   label: { fontSize: 12, fontFamily: fonts.montserratMedium, color: colors.textColor },
   rank: { fontSize: 24, fontFamily: fonts.montserratSemiBold, color: '#282828' },

@@ -1,7 +1,9 @@
+import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ZVFirebase } from '../../../utils/analytics';
-import type { LoyaltyTransaction } from '../slices/loyalty';
+import type { LeaderboardEntry, LoyaltyTransaction } from '../slices/loyalty';
+import { LeaderBoardScreen } from './LeaderBoardScreen';
 import { LoyaltyInfo } from './LoyaltyInfo';
 import { LoyaltyTransactionCard, ResentHistory } from './rows';
 
@@ -47,4 +49,23 @@ test.each([
   expect(screen.getByText(title, { exact: false })).toBeTruthy();
   fireEvent.press(screen.getByText('Shop Telvo'));
   expect(steps).toEqual([event, 'shop', 'close']);
+});
+
+const asha = { rank: 1, user_name: 'Asha', monthly_earned_coins: 900 };
+const ravi = { rank: 1, user_name: 'Ravi', monthly_earned_coins: 800, is_self: true };
+const zoya = { rank: 3, user_name: 'Zoya', monthly_earned_coins: 700 };
+
+test.each<[what: string, leaderboard: LeaderboardEntry[] | undefined, shown: string]>([
+  ['two first places', [asha, ravi, zoya], 'Asha|900 Coins|1|Ravi|800|3|Zoya|700|1|You|800'],
+  ['a rank as a text', [{ ...asha, rank: '1' }, zoya], 'Asha|900 Coins|3|Zoya|700'],
+  ['no first place on top', [zoya, ravi], '3|Zoya|700|1|Ravi|800|1|You|800'],
+  ['no list', undefined, ''],
+])('the leaderboard with %s', (_what, leaderboard, shown) => {
+  render(
+    <NavigationRouteContext value={{ key: 'own', name: 'LeaderBoardScreen', params: { leaderboard } }}>
+      <LeaderBoardScreen />
+    </NavigationRouteContext>,
+  );
+  const words = screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
+  expect(words.join('|')).toBe(shown);
 });
