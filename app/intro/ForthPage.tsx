@@ -9,7 +9,7 @@ import { styles } from '../../config/startStyles';
 import { Indicator } from './Indicator';
 import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
-import { Tabs } from './Tabs';
+import { Tabs } from '../../components/Tabs';
 import { FirstRoute, FourthRoute, SecondRoute, ThirdRoute } from './testimonials';
 
 const testimonials = { first: FirstRoute, second: SecondRoute, third: ThirdRoute, four: FourthRoute };

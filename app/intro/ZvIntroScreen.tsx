@@ -15,7 +15,7 @@ import { IntroText } from './IntroText';
 import { introLanguage, introStrings } from './introStrings';
 import { IntroVideo } from './IntroVideo';
 import { SecondPage } from './SecondPage';
-import { Tabs } from './Tabs';
+import { Tabs } from '../../components/Tabs';
 import { ThirdPage } from './ThirdPage';
 
 const routes = ['IntroFirst', 'IntroSecond', 'IntroThird', 'IntroFourth'].map((key) => ({ key }));

@@ -1,0 +1,35 @@
+import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { Platform } from 'react-native';
+import { type Route, TabView } from 'react-native-tab-view';
+
+import { useAppWindow } from '../utils/scale';
+
+type Props<T extends Route> = Pick<
+  ComponentProps<typeof TabView<T>>,
+  'navigationState' | 'onIndexChange' | 'swipeEnabled' | 'renderTabBar' | 'commonOptions'
+> & {
+  /** A component for each route's key, or a function that draws the page of a route. */
+  routeMap: Record<string, ComponentType> | ((route: T) => ReactNode);
+};
+
+const noBar = () => null;
+/** Else a browser takes part in the gesture and holds back the finger's last movement until the next one. */
+const swiped: object | false = Platform.OS === 'web' && { touchAction: 'pan-y' };
+
+/** Pages side by side, changed by swiping. */
+export function Tabs<T extends Route>({ routeMap, renderTabBar = noBar, ...rest }: Props<T>) {
+  const { width } = useAppWindow();
+  return (
+    <TabView
+      {...rest}
+      initialLayout={{ width }}
+      pagerStyle={swiped}
+      renderTabBar={renderTabBar}
+      renderScene={({ route }) => {
+        if (typeof routeMap === 'function') return routeMap(route);
+        const Page = routeMap[route.key];
+        return Page && <Page />;
+      }}
+    />
+  );
+}
