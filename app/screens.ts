@@ -9,6 +9,9 @@ const policies = (name: keyof typeof import('../features/transactions/policyScre
 const orders = (name: keyof typeof import('../features/transactions/orderScreens')) =>
   screen(() => import('../features/transactions/orderScreens').then((m) => m[name]));
 
+const older = (name: keyof typeof import('../features/transactions/older/pages')) =>
+  screen(() => import('../features/transactions/older/pages').then((m) => m[name]));
+
 const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
 const renewals = (name: keyof typeof import('../features/renewals/renewalScreens')) =>
@@ -46,15 +49,20 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   CreditCardScreen: orders('CreditCardScreen'),
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),
+  HealthTransactions: older('HealthTransactionsScreen'),
   HealthWellnessScreen: orders('HealthWellnessScreen'),
   LifeScreen: policies('LifeScreen'),
   LifeTermScreen: orders('LifeTermScreen'),
+  LifeTransactions: older('LifeTransactionsScreen'),
   MotorV2Screen: screen(() =>
     import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
   ),
   NCBScreen: screen(() => import('../features/transactions/NCBScreen').then((m) => m.NCBScreen)),
   PieChart: screen(() => import('../features/transactions/PieChart2').then((m) => m.PieChart2)),
   PrivateCarScreen: policies('PrivateCarScreen'),
+  TransationScreen: screen(() =>
+    import('../features/transactions/older/TransationScreen').then((m) => m.TransationScreen),
+  ),
   TwoWheelerScreen: policies('TwoWheelerScreen'),
   ZVAutoLoan: orders('ZVAutoLoan'),
   ZVAutoLoanDisbursal: orders('ZVAutoLoanDisbursal'),

@@ -11,6 +11,7 @@ import {
 } from '../../components/list/filterParams';
 import { type ListProps, TransactionListScreen } from '../../components/list/TransactionListScreen';
 import type { FilterOption, FilterSelection } from '../../components/search/filterSelection';
+import { downloadFile } from '../../services/downloads';
 import { type Thunk, useAppSelector } from '../../store';
 import type { MotorQuery } from './actions/policies';
 import { confirmDownload } from './confirmDownload';
@@ -69,7 +70,11 @@ export function policyScreen<Insurer>(line: Line<Insurer>) {
     };
   };
 
-  const download = (copy: Policy['policy_document']) => confirmDownload(copy, onDownload);
+  const download = (copy: Policy['policy_document']) =>
+    confirmDownload(() => {
+      onDownload?.();
+      void downloadFile(copy);
+    });
   const renderRow = (policy: Policy) => (
     <TransactionCard {...policy} type={cardType} onPressDownload={download} />
   );

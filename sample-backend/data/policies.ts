@@ -165,11 +165,20 @@ const LOBS = ['Private Car', 'Two Wheeler'];
 /** In a number of the older lists: the insurer takes no change of this policy. */
 export const FIXED_POLICY = '0000/';
 
+/** The older lists know some insurers by key words, whatever the case. The third row names none. */
+const OLD_INSURERS = ['digit', 'HDFC', '', 'tata'];
+const oldInsurer = (pick: Pick, index: number) => {
+  const other = pick.one(INSURERS);
+  return OLD_INSURERS[index] ?? other;
+};
+
 /** A policy as the older lists have it; each line reads its own part of the record. */
 export const makeOldPolicy = (list: string) => (pick: Pick, index: number) => {
   const name = splitName(pick.name());
   const total = pick.int(900, 90_000);
-  const insurer = pick.one(INSURERS);
+  const insurer = oldInsurer(pick, index);
+  // Not every copy has arrived yet.
+  const policy_document = index === 2 ? null : FILES.policy;
   const mobile = pick.mobile();
   const email = `customer${index}@example.in`;
   const number = `${index === 4 ? FIXED_POLICY : `${pick.int(1000, 9999)}/`}${pick.digits(8)}`;
@@ -178,18 +187,13 @@ export const makeOldPolicy = (list: string) => (pick: Pick, index: number) => {
   return {
     id: 68_000 - index,
     insurer,
-    insurer_name: insurer,
     policy_number: number,
     policy_no: number,
-    application_no: number,
     payment_date: `${dayOf(index)}T11:20:00`,
     payment_amount: total,
-    policy_document: FILES.policy,
-    coi: FILES.policy,
+    policy_document,
     is_cv,
     lob: LOBS[vehicle_class] ?? 'Commercial Vehicle',
-    customer_name: `${name.first_name} ${name.last_name}`,
-    sum_assured: pick.one([25, 50, 100]) * 1_00_000,
     premium: {
       customer: { ...name, mobile, email },
       vehicle: { name: is_cv ? 'Bhima Trucks Urja Plus' : 'Suvaris Samay VXI', vehicle_class },
@@ -202,11 +206,24 @@ export const makeOldPolicy = (list: string) => (pick: Pick, index: number) => {
     },
     proposal: {
       policy_number: number,
-      policy_document: FILES.policy,
+      policy_document,
       customer: { firstname: name.first_name, lastname: name.last_name, mobileno: mobile, email },
     },
   };
 };
+
+export const makeOldLifePolicy = (pick: Pick, index: number) => ({
+  id: 73_000 - index,
+  // The first one hands out certificates in the place of policies.
+  insurer_name: ['Future Generali', 'hdfc', ''][index] ?? pick.one(LIFE_INSURERS),
+  application_no: index === 1 ? null : `${pick.int(1000, 9999)}/${pick.digits(8)}`,
+  payment_date: `${dayOf(index)}T11:20:00`,
+  customer_name: pick.name(),
+  sum_assured: pick.one([25, 50, 100]) * 1_00_000,
+  premium: pick.int(900, 90_000),
+  policy_document: FILES.policy,
+  coi: FILES.certificate,
+});
 
 export const makeProposal = (pick: Pick, index: number) => ({
   id: 71_000 - index,

@@ -33,11 +33,9 @@ const motorPolicies = (call: Call) => {
 const oldPolicies = ({ api, rows, page, params }: Call) =>
   page(
     rows(make.makeOldPolicy(api)).filter(
-      ({ policy_number, customer_name, insurer, premium: { customer }, payment_date }) =>
-        has(
-          [policy_number, customer_name, customer.email, customer.mobile, insurer].join(' '),
-          params.query,
-        ) && isBetween(payment_date, params.startDate, params.endDate),
+      ({ policy_number, insurer, premium: { customer }, payment_date }) =>
+        has([policy_number, ...Object.values(customer), insurer].join(' '), params.query) &&
+        isBetween(payment_date, params.startDate, params.endDate),
     ),
   );
 const searchOldPolicies = (list: string) => (call: Call) =>
@@ -166,7 +164,12 @@ export const transactionHandlers: Handlers = {
   },
   life: {
     ckycMotor: ({ rows, page }) => page(rows(make.makeCkyc)),
-    lifeTransaction: oldPolicies,
+    lifeTransaction: ({ rows, page, params }) =>
+      page(
+        rows(make.makeOldLifePolicy).filter(({ payment_date }) =>
+          isBetween(payment_date, params.startDate, params.endDate),
+        ),
+      ),
   },
   zovimoV1: {
     pypList({ partner, params, rows }) {

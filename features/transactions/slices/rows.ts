@@ -133,10 +133,12 @@ export type IssuancePage<Row = Record<string, unknown>> = { data?: Row[]; total_
 
 /** A sold motor policy of the older lists. One service has customer and vehicle in `premium`, another in the row. */
 export type MotorPolicyRecord = {
-  id: number;
+  id?: number;
   policy_number?: string;
   insurer?: string;
   payment_date?: string;
+  payment_amount?: number;
+  policy_document?: string | null;
   lob?: string;
   is_cv?: boolean;
   customer?: MotorCustomer;
@@ -162,4 +164,44 @@ export type RecentProposalRecord = {
   premium_payable?: number;
   /** Empty for a new vehicle. */
   registrationno?: string;
+};
+
+/** A sold health policy of the older lists. */
+export type OldHealthPolicy = {
+  policy_no?: string | null;
+  payment_date?: string;
+  payment_amount?: number | string;
+  policy_document?: string | null;
+  premium?: {
+    insurer_name?: string | null;
+    proposer_fname?: string;
+    proposer_lname?: string;
+    sum_insured?: number | string;
+  } | null;
+};
+
+/** A sold life policy of the older lists. */
+export type OldLifePolicy = {
+  insurer_name?: string | null;
+  application_no?: string | null;
+  payment_date?: string;
+  customer_name?: string;
+  sum_assured?: number | string;
+  premium?: number | string;
+  policy_document?: string | null;
+  /** The certificate of insurance. */
+  coi?: string | null;
+};
+
+/** A sold cover against accidents on the road. */
+export type OldAccidentPolicy = {
+  /** The payment's. */
+  id?: number;
+  payment_date?: string;
+  payment_amount?: number | string;
+  proposal?: {
+    policy_number?: string | null;
+    policy_document?: string | null;
+    customer?: { firstname?: string; lastname?: string; mobileno?: string; email?: string } | null;
+  } | null;
 };
