@@ -12,6 +12,9 @@ const orders = (name: keyof typeof import('../features/transactions/orderScreens
 const older = (name: keyof typeof import('../features/transactions/older/pages')) =>
   screen(() => import('../features/transactions/older/pages').then((m) => m[name]));
 
+const olderOrders = (name: keyof typeof import('../features/transactions/older/orderLists')) =>
+  screen(() => import('../features/transactions/older/orderLists').then((m) => m[name]));
+
 const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
 const renewals = (name: keyof typeof import('../features/renewals/renewalScreens')) =>
@@ -50,10 +53,12 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),
   HealthTransactions: older('HealthTransactionsScreen'),
+  HealthTrivona: olderOrders('HealthTrivonaTransactions'),
   HealthWellnessScreen: orders('HealthWellnessScreen'),
   LifeScreen: policies('LifeScreen'),
   LifeTermScreen: orders('LifeTermScreen'),
   LifeTransactions: older('LifeTransactionsScreen'),
+  LifeTrivona: olderOrders('LifeTrivonaTransactions'),
   MotorV2Screen: screen(() =>
     import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
   ),

@@ -86,21 +86,27 @@ export function OrderCard({ icon, planType, plan, customer, dates, documents }: 
 /** The service adds a time of day. */
 const dayOf = (time?: string) => writeDay(time?.slice(0, 10));
 
+/** What a card shows of such an order, whatever its dates. */
+export const contentOf = (order: HealthOrder) => ({
+  plan: order.plan_name,
+  customer: {
+    name: order.customer_name,
+    gender: order.customer_gender,
+    email: order.customer_email,
+    mobile_no: order.customer_phone_no,
+  },
+  documents: readRows<Document>(order.policies_details),
+});
+export const planTypeOf = ({ plan_type }: HealthOrder) => (plan_type === 1 ? 'Individual' : 'Family');
+
 /** A sold health plan of our own. */
 export const TrivonaTransactionCard = memo(function TrivonaTransactionCard(order: HealthOrder) {
   return (
     <OrderCard
+      {...contentOf(order)}
       icon="health-and-safety"
-      planType={order.plan_type === 1 ? 'Individual' : 'Family'}
-      plan={order.plan_name}
-      customer={{
-        name: order.customer_name,
-        gender: order.customer_gender,
-        email: order.customer_email,
-        mobile_no: order.customer_phone_no,
-      }}
+      planType={planTypeOf(order)}
       dates={{ 'Valid from': dayOf(order.valid_from), 'Expires on': dayOf(order.expired_on) }}
-      documents={readRows<Document>(order.policies_details)}
     />
   );
 });

@@ -142,7 +142,8 @@ export const transactionHandlers: Handlers = {
     },
     getLifeTransaction(call) {
       const { results, total_pages } = call.page(call.rows(make.makeHealthOrder));
-      return { transaction_details: results, total_pages };
+      const plan_name = 'ZV Velmora Gold';
+      return { transaction_details: results.map((order) => ({ ...order, plan_name })), total_pages };
     },
   },
   zvloan: {

@@ -71,22 +71,19 @@ export const MotorTransactionsScreen = olderPage({
   downloadEvent: Events.DOWNLOAD_MOTOR_POLICY,
 });
 
-const styles = StyleSheet.create({
-  empty: { marginTop: 40, alignItems: 'center' },
-  centred: { textAlign: 'center' },
-});
+const NoOwnDamage = () => (
+  <View style={styles.empty}>
+    <EmptyFolder size={180} />
+    <ZVText color={colors.accent} style={styles.centred}>{`${NOTHING_SOLD}.`}</ZVText>
+  </View>
+);
 
 export const ODTransactionsScreen = olderPage({
   fetch: old.getODTransaction,
   fill: slice.odTransactionSuccess,
   Card: cards.ODTransactionView,
   downloadEvent: Events.DOWNLOAD_SAOD_POLICY,
-  empty: (
-    <View style={styles.empty}>
-      <EmptyFolder size={180} />
-      <ZVText color={colors.accent} style={styles.centred}>{`${NOTHING_SOLD}.`}</ZVText>
-    </View>
-  ),
+  empty: <NoOwnDamage />,
 });
 
 export const TPTransactionsScreen = olderPage({
@@ -123,4 +120,9 @@ export const RPATransactionsScreen = olderPage({
   fill: slice.rpatranslationSuccess,
   Card: cards.RPATransactionsView,
   downloadEvent: Events.DOWNLOAD_RPA_POLICY,
+});
+
+const styles = StyleSheet.create({
+  empty: { marginTop: 40, alignItems: 'center' },
+  centred: { textAlign: 'center' },
 });

@@ -149,6 +149,7 @@ const VehicleLines = ({ name, ...policy }: MotorPolicyRecord & Downloading & { n
       document={policy.policy_document}
       lines={[
         ['Name: ', name],
+        // Without a vehicle the bare label stays.
         vehicle ? ['Vehicle Name: ', vehicle.name] : ['Vehicle Name :', ' '],
         ['Insurer Name: ', policy.insurer],
         ['Total Premium : ', amountOf(policy.payment_amount, '₹')],
