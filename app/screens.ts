@@ -9,11 +9,8 @@ const policies = (name: keyof typeof import('../features/transactions/policyScre
 const orders = (name: keyof typeof import('../features/transactions/orderScreens')) =>
   screen(() => import('../features/transactions/orderScreens').then((m) => m[name]));
 
-const older = (name: keyof typeof import('../features/transactions/older/pages')) =>
-  screen(() => import('../features/transactions/older/pages').then((m) => m[name]));
-
-const olderOrders = (name: keyof typeof import('../features/transactions/older/orderLists')) =>
-  screen(() => import('../features/transactions/older/orderLists').then((m) => m[name]));
+const older = (name: keyof typeof import('../features/transactions/older/screens')) =>
+  screen(() => import('../features/transactions/older/screens').then((m) => m[name]));
 
 const planning = (name: keyof typeof import('../features/life/calculators/screens')) =>
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
@@ -53,21 +50,19 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   CVScreen: policies('CVScreen'),
   HealthScreen: policies('HealthScreen'),
   HealthTransactions: older('HealthTransactionsScreen'),
-  HealthTrivona: olderOrders('HealthTrivonaTransactions'),
+  HealthTrivona: older('HealthTrivonaTransactions'),
   HealthWellnessScreen: orders('HealthWellnessScreen'),
   LifeScreen: policies('LifeScreen'),
   LifeTermScreen: orders('LifeTermScreen'),
   LifeTransactions: older('LifeTransactionsScreen'),
-  LifeTrivona: olderOrders('LifeTrivonaTransactions'),
+  LifeTrivona: older('LifeTrivonaTransactions'),
   MotorV2Screen: screen(() =>
     import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
   ),
   NCBScreen: screen(() => import('../features/transactions/NCBScreen').then((m) => m.NCBScreen)),
   PieChart: screen(() => import('../features/transactions/PieChart2').then((m) => m.PieChart2)),
   PrivateCarScreen: policies('PrivateCarScreen'),
-  TransationScreen: screen(() =>
-    import('../features/transactions/older/TransationScreen').then((m) => m.TransationScreen),
-  ),
+  TransationScreen: older('TransationScreen'),
   TwoWheelerScreen: policies('TwoWheelerScreen'),
   ZVAutoLoan: orders('ZVAutoLoan'),
   ZVAutoLoanDisbursal: orders('ZVAutoLoanDisbursal'),

@@ -1,11 +1,17 @@
 import type { ComponentProps, ComponentType, ReactNode } from 'react';
 import { Platform } from 'react-native';
-import { type Route, TabView } from 'react-native-tab-view';
+import type { Route, TabBar, TabView as View } from 'react-native-tab-view';
 
 import { useAppWindow } from '../utils/scale';
+import { late } from '../utils/screen';
+
+// Only a few screens need the library: its code loads with the first of them.
+const TabView = late(() => import('react-native-tab-view').then((m) => m.TabView)) as typeof View;
+/** The titles above the pages, for `renderTabBar`. */
+export const TabStrip = late(() => import('react-native-tab-view').then((m) => m.TabBar)) as typeof TabBar;
 
 type Props<T extends Route> = Pick<
-  ComponentProps<typeof TabView<T>>,
+  ComponentProps<typeof View<T>>,
   'navigationState' | 'onIndexChange' | 'swipeEnabled' | 'renderTabBar' | 'commonOptions'
 > & {
   /** A component for each route's key, or a function that draws the page of a route. */

@@ -26,6 +26,15 @@ test('all seven pages of the older transactions fill, by tap or swipe, and back 
     await touch('touchEnd');
     await expect(tabs.nth(index)).toHaveAttribute('aria-selected', 'true');
   }
+  const events = await page.evaluate(() =>
+    (globalThis as unknown as { analyticsEvents: { name: string }[] }).analyticsEvents
+      .map(({ name }) => name)
+      .filter((name) => name.endsWith('Transaction')),
+  );
+  expect(events).toEqual([
+    ...['MotorTransaction', 'RPATransaction', 'LifeTransaction', 'HealthTransaction', 'CVTransaction'],
+    ...['TPOnlyTransaction', 'SAODTransaction', 'MotorTransaction', 'SAODTransaction', 'TPOnlyTransaction'],
+  ]);
   await page.getByRole('link', { name: 'Go back' }).click();
   await expect(page.getByRole('tab', { name: 'Transactions' })).toBeVisible();
 });

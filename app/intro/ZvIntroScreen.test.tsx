@@ -13,11 +13,15 @@ afterEach(() => jest.useRealTimers());
 
 const speak = (...codes: string[]) =>
   jest.mocked(getLocales).mockReturnValue(codes.map((languageCode) => ({ languageCode })) as never);
+async function open() {
+  render(<ZvIntroScreen />);
+  await act(async () => {}); // the pager's code loads
+}
 const next = () => fireEvent.press(screen.getByLabelText('Next'));
 
 test('the intro builds its moving pages when they are reached, and ends for good', async () => {
   speak('mr', 'en');
-  render(<ZvIntroScreen />);
+  await open();
   expect(screen.queryByText('REGISTER')).toBeNull();
   next();
   expect(screen.getByText('REGISTER')).toBeTruthy();
@@ -37,11 +41,11 @@ test('the intro builds its moving pages when they are reached, and ends for good
   expect(jest.getTimerCount()).toBe(0);
 });
 
-test('a Hindi phone gets Hindi, and a failed write does not hold the partner back', () => {
+test('a Hindi phone gets Hindi, and a failed write does not hold the partner back', async () => {
   speak('hi', 'en');
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.spyOn(storage, 'set').mockRejectedValue(new Error('the disk is full'));
-  render(<ZvIntroScreen />);
+  await open();
   expect(screen.getAllByText('अतिरिक्त कमाएँ')).toHaveLength(3);
   for (let page = 1; page < 4; page += 1) next();
   jest.mocked(replace).mockClear();

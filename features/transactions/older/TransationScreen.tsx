@@ -1,8 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { TabBar } from 'react-native-tab-view';
 
-import { Tabs } from '../../../components/Tabs';
+import { Tabs, TabStrip } from '../../../components/Tabs';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -42,7 +41,7 @@ export function TransationScreen() {
         ),
       }}
       renderTabBar={(props) => (
-        <TabBar
+        <TabStrip
           {...props}
           scrollEnabled
           style={styles.strip}
