@@ -118,6 +118,15 @@ export function getWebParamForRoruvid(title: string, url: string) {
 
 export const getWebParamForTrivona = getWebParamForRoruvid;
 
+/** For the route `HealthWeb`: a platform that takes the partner's session from a posted form. */
+export const getWebParamForForm = (title: string, url: string, fields: object = {}) => ({
+  title,
+  url,
+  method: 'POST',
+  headers: { 'Content-Type': 'application/x-www-form-urlencoded' },
+  body: { token: signedInPartner().token, ...fields },
+});
+
 /** The script alone; the caller adds the title and the address. */
 export function getWebParamForPayoutGrid() {
   const { token, person, cache, profile } = signedInPartner();

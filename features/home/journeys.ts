@@ -3,7 +3,7 @@ import { staticUrl } from '../../config/staticUrl';
 import { alert } from '../../platform/alert';
 import { log } from '../../platform/log';
 import { storage } from '../../platform/storage';
-import { getWebParamForPayoutGrid, signOnPartner } from '../../services/webJourneys';
+import { getWebParamForForm, getWebParamForPayoutGrid, signOnPartner } from '../../services/webJourneys';
 import { store } from '../../store';
 import { showModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
@@ -11,16 +11,14 @@ import { navigate, navigationRef } from '../../utils/navigation';
 import { pause } from '../../utils/pause';
 import { sessionScript } from '../../utils/script';
 
-/** Opens a platform that takes the partner's session from a posted form. */
-const postForm = (title: string, url: string, fields: object = {}) =>
+const postForm = (...form: Parameters<typeof getWebParamForForm>) => {
+  const { headers, ...params } = getWebParamForForm(...form);
   navigate('HealthWeb', {
-    title,
-    url,
-    method: 'POST',
+    ...params,
     disableReload: true,
-    headers: { 'Content-Type': 'application/x-www-form-urlencoded', accept: 'application/json' },
-    body: { token: store.getState().app.user.auth.data?.token, ...fields },
+    headers: { ...headers, accept: 'application/json' },
   });
+};
 
 export const openLifeInsurance = () => postForm('Life Insurance', staticUrl.LIFE_SAVING);
 
