@@ -117,6 +117,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),
+  CVRenewal: renewals('CVDueRenewalsScreen'),
+  HealthRenewal: renewals('HealthDueRenewalsScreen'),
   Lead: Renewal,
   PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
   Renewal,
@@ -127,4 +129,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),
   ),
   VideoCapture: screen(() => import('../features/life/video/VideoCapture').then((m) => m.VideoCapture)),
+  ZVHealthRenewal: screen(() =>
+    import('../features/renewals/ZVHealthDueRenewalsScreen').then((m) => m.ZVHealthDueRenewalsScreen),
+  ),
 };

@@ -1,5 +1,7 @@
+import settings from 'app-settings';
+
 import { daysAgo } from '../sample-backend/data/dates';
-import { expect, openSignedIn, test } from './journey';
+import { expect, openScreen, openSignedIn, test } from './journey';
 
 test('due and missed renewals are found, mailed once and renewed', async ({ page, backend }) => {
   const { control } = backend;
@@ -46,4 +48,54 @@ test('due and missed renewals are found, mailed once and renewed', async ({ page
   await expect(page.frameLocator('iframe[title="Web page"]').getByText('A public page.')).toBeVisible();
   await page.getByRole('button', { name: 'Go back' }).click();
   await expect(names).toHaveCount(found);
+});
+
+test('a commercial vehicle is renewed by its short link, else by a request', async ({ page, backend }) => {
+  const renewal = { previous_policy_number: 'CV/1', renewal_link: 'https://example.in/' };
+  const short = { ...renewal, id: 1, bitly_link: `${settings.sites.publicSite}/short/` };
+  backend.control.fail('getCVRenewal', 200, { data: [short, { ...renewal, id: 2 }] });
+  await openSignedIn(page, backend);
+  await openScreen(page, 'CVRenewal');
+  const renew = page.getByRole('button', { name: 'Renew Now' });
+  await renew.first().click();
+  await expect(page.frameLocator('iframe[title="Web page"]').getByText('A public page.')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+
+  await renew.nth(1).click();
+  await page.getByRole('button', { name: 'Close' }).click();
+  const ways = {
+    'Raise Quotation Request': 'Raise Quotation Request',
+    'Direct Payment Request': 'Raise New Request',
+  };
+  for (const [way, title] of Object.entries(ways)) {
+    await renew.nth(1).click();
+    await page.getByRole('button', { name: way }).click();
+    await expect(page.getByRole('heading', { name: title })).toBeVisible();
+    await page.goBack();
+    await expect(renew).toHaveCount(2);
+  }
+});
+
+test('our own health renewals get the session and the whole policy number', async ({ page, backend }) => {
+  const policy = 'ZV/12345&renewal_type=x#7';
+  const results = [{ id: 1, policy_no: policy, remark: 'Buy_Now' }];
+  const { executive_code } = backend.db.find('certified')!.user;
+  await openSignedIn(page, backend);
+  const journey = page.frameLocator('iframe[title="Web page"]');
+  backend.control.fail('getZVHealthRenewal', 200, { results });
+  await openScreen(page, 'ZVHealthRenewal');
+  await page.getByRole('button', { name: 'Renew Now' }).click();
+  await expect(journey.getByText(`Signed in by form as ${executive_code}`)).toBeVisible();
+  await expect(journey.getByText(`policy_no = ${policy}, renewal_type = renewal`)).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+
+  backend.control.fail('getZVHealthRenewal', 200, { results });
+  await page.getByRole('tab', { name: 'Missed' }).click();
+  await page.getByRole('button', { name: 'Buy Now' }).click();
+  await page.getByRole('button', { name: 'Start afresh' }).click();
+  await expect(journey.getByText('renewal_type = missed, same_details = False')).toBeVisible();
+  await journey.getByRole('link', { name: 'Next step' }).click();
+  await expect(journey.getByText('step 2')).toBeVisible();
+  await page.getByRole('button', { name: 'Go back' }).click();
+  await expect(page.getByRole('button', { name: 'Buy Now' })).toBeVisible();
 });

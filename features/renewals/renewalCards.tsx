@@ -6,9 +6,10 @@ import { SymbolKey } from '../../components/cards/SymbolKey';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
+import { retunAmountForamte } from '../../utils/amounts';
 import { writeDay } from '../../utils/dates';
 import { linkOf, noticeOf } from './links';
-import type { MotorRenewalRow, RenewalLinks } from './slices/renewal';
+import type { CVRenewalItem, HealthRenewalRow, MotorRenewalRow, RenewalLinks } from './slices/renewal';
 
 const on = { color: colors.primary, background: '#FFE3C7' };
 const off = { color: '#A9A9A9', background: '#EDEDED' };
@@ -93,14 +94,14 @@ export function RenewalCard<Row extends RenewalLinks>({
   );
 }
 
-const DAY = 'DD MMM YYYY';
+const writeDue = (day?: string) => writeDay(day, 'DD MMM YYYY');
 
 /** What every vehicle's renewal tells. */
-export const vehicleValues = ({ customer, ...row }: MotorRenewalRow) => ({
+const vehicleValues = ({ customer, ...row }: MotorRenewalRow) => ({
   'Customer Name': `${customer?.first_name ?? ''} ${customer?.last_name ?? ''}`,
-  'Due Date': writeDay(row.previous_policy_enddate, DAY),
+  'Due Date': writeDue(row.previous_policy_enddate),
   'Reg. Number': row.registrationno,
-  'Last Transaction': writeDay(row.last_transaction, DAY),
+  'Last Transaction': writeDue(row.last_transaction),
 });
 
 export const MotorCard = memo(function MotorCard(props: RenewalCardProps<MotorRenewalRow>) {
@@ -111,6 +112,42 @@ export const MotorCard = memo(function MotorCard(props: RenewalCardProps<MotorRe
       insurer={row.previous_insurer}
       policyNumber={row.previous_policy_number}
       values={vehicleValues(row)}
+    />
+  );
+});
+
+const VEHICLE_CLASSES = ['PCV', 'GCV', 'Misc D'];
+
+export const CVCard = memo(function CVCard(props: RenewalCardProps<CVRenewalItem>) {
+  const { row } = props;
+  const premium = row.last_year_premium;
+  return (
+    <RenewalCard
+      {...props}
+      insurer={row.previous_insurer}
+      policyNumber={row.previous_policy_number}
+      values={{
+        ...vehicleValues(row),
+        'Vehicle Class': VEHICLE_CLASSES[row.vehicle_class ?? -1],
+        'Last Year Premium': premium ? `₹ ${retunAmountForamte(premium)}` : '',
+      }}
+    />
+  );
+});
+
+export const HealthCard = memo(function HealthCard(props: RenewalCardProps<HealthRenewalRow>) {
+  const { row } = props;
+  return (
+    <RenewalCard
+      {...props}
+      insurer={row.insurer_name}
+      policyNumber={row.policy_no}
+      values={{
+        'Customer Name': row.proposer_name,
+        'Plan Name': row.plan_name,
+        'Sum Insured': `₹ ${row.sum_insured ?? ''}`,
+        'Due Date': writeDue(row.due_date),
+      }}
     />
   );
 });

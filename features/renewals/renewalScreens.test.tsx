@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { asked, beginSignedIn, filter, open, refresh, search, settle } from '../../components/list/listTest';
@@ -8,7 +8,13 @@ import { downloadFile } from '../../services/downloads';
 import { store } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
-import { PrivateCarDueRenewalsScreen, TwoWheelerDueRenewalsScreen } from './renewalScreens';
+import { pause } from '../../utils/pause';
+import {
+  CVDueRenewalsScreen,
+  HealthDueRenewalsScreen,
+  PrivateCarDueRenewalsScreen,
+  TwoWheelerDueRenewalsScreen,
+} from './renewalScreens';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
 jest.mock('../../services/downloads', () => ({ downloadFile: jest.fn() }));
@@ -22,7 +28,10 @@ const last = () => asked('getMotorRenewal').at(-1);
 const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 const press = (label: string) => fireEvent.press(screen.getByLabelText(label));
 
-beforeEach(beginSignedIn);
+beforeEach(() => {
+  beginSignedIn();
+  jest.mocked(navigate).mockClear();
+});
 afterEach(() => jest.restoreAllMocks());
 
 test('search, tabs and filter ask for what they show', async () => {
@@ -90,4 +99,74 @@ test('a card offers what its row has', async () => {
   press('Email A');
   await settle();
   expect(store.getState().common.modal.props).toMatchObject({ message: 'Mail Sent Successfully' });
+});
+
+test('a commercial vehicle is renewed by its short link, else by the request that the partner chooses', async () => {
+  const short = { id: 1, renewal_link: 'https://a.in/', bitly_link: 'https://b.in/', vehicle_class: 2 };
+  const long = { id: 2, renewal_link: 'https://a.in/', vehicle_class: 3, last_year_premium: 12_34_567 };
+  const rows = { data: [short, long] };
+  control.fail('getCVRenewal', 200, rows);
+  await open(CVDueRenewalsScreen);
+  expect(asked('getCVRenewal')).toMatchObject([{ filter: 'null,CO,TP' }]);
+  for (const text of ['Misc D', '₹ 12,34,567']) expect(screen.getByText(text)).toBeTruthy();
+  const renew = (at: number) => fireEvent.press(screen.getAllByLabelText('Renew Now')[at]);
+  const opened = () => jest.mocked(navigate).mock.lastCall;
+
+  renew(0);
+  expect(opened()).toEqual(['WebView', { title: 'Renewal', url: 'https://b.in/' }]);
+  renew(1);
+  press('Raise Quotation Request');
+  expect(opened()).toEqual(['OfflineRaiseRequest', { prefill: long }]);
+
+  renew(1);
+  press('Direct Payment Request');
+  expect(store.getState().app.helpdeskV2.type).toBe('GET_CV_RAISEREQUEST_PREFILLS_PROCESS');
+  expect(opened()).toEqual(['OfflineRaiseRequest', { prefill: long }]);
+  await act(() => pause(250));
+  expect(opened()).toEqual(['PolicyIssuance', { prefill: long }]);
+
+  control.fail('getCVRenewal', 200, rows);
+  press('Missed');
+  await settle();
+  renew(0);
+  expect(opened()).toEqual(['OfflineRaiseRequest', { prefill: short }]);
+});
+
+test('a request that was just chosen no longer opens once the list has been left', async () => {
+  control.fail('getCVRenewal', 200, { data: [{ id: 1, renewal_link: 'https://a.in/' }] });
+  await open(CVDueRenewalsScreen);
+  press('Renew Now');
+  press('Direct Payment Request');
+  screen.unmount();
+  await pause(250);
+  expect(navigate).not.toHaveBeenCalled();
+});
+
+test('health renewals are asked for by local dates and mailed whole', async () => {
+  const row = { id: 1, policy_no: 'A', renewal_link: 'https://a.in/', sum_insured: 500000 };
+  control.fail('getHealthRenewal', 200, { data: [row] });
+  await open(HealthDueRenewalsScreen);
+  expect(screen.getByText('₹ 500000')).toBeTruthy();
+  press('Email A');
+  await settle();
+  expect(control.calls.at(-1)).toMatchObject({ api: 'renewalHealthEmail' });
+  expect(store.getState().common.modal.props).toMatchObject({ message: 'Mail Sent Successfully' });
+
+  press('Missed');
+  await settle();
+  press('Filter');
+  press('Apply');
+  await settle();
+  const local = (days: number) => dayjs().add(days, 'day').format('DD/MM/YYYY');
+  const missed = { start_date: local(-30), end_date: local(0) };
+  expect(asked('getHealthRenewal').slice(-2)).toMatchObject([
+    { ...missed, filter: '' },
+    { ...missed, filter: 'topup,base' },
+  ]);
+  await filter([['Health Top Up'], ['Custom']]);
+  expect(asked('getHealthRenewal').at(-1)).toMatchObject({
+    filter: 'topup',
+    start_date: '01/04/2024',
+    end_date: '30/04/2024',
+  });
 });

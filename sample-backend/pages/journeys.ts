@@ -40,6 +40,7 @@ function journeyPage(path: string, step: number, signedIn?: string) {
     `${titleOf(path)}${step > 1 ? `, step ${step}` : ''}`,
     `<p id="state"></p>${signedIn ? `<p>Signed in by form as ${signedIn}</p>` : ''}
     <table id="found"></table>
+    <p id="asked"></p>
     ${step < 3 ? `<a class="button" href="?step=${step + 1}">Next step</a>` : ''}
     ${post('Close', 'home')}
     ${post('Download quote', JSON.stringify(quote))}
@@ -48,7 +49,11 @@ function journeyPage(path: string, step: number, signedIn?: string) {
     <form method="post" action="${sites.paymentGateway}/transaction/transaction.do">
       <input type="hidden" name="order" value="${randomUUID()}"><button>Pay</button>
     </form>
-    <script>${SHOW_STORAGE}</script>`,
+    <script>
+      document.getElementById('asked').textContent =
+        [...new URLSearchParams(location.search)].map((pair) => pair.join(' = ')).join(', ');
+      ${SHOW_STORAGE}
+    </script>`,
   );
 }
 
