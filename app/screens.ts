@@ -117,9 +117,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),
+  AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),
   Lead: Renewal,
+  PartnerRenewal: screen(() => import('../features/renewals/PartnerRenewal').then((m) => m.PartnerRenewal)),
   PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
   Renewal,
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),

@@ -3,11 +3,11 @@ import { tableReducer } from '../../../store/reducer';
 export type ConsentStatus = { consent_details?: { consent_doc: number; is_accepted?: boolean }[] };
 /** First the communication preferences, then the terms. */
 export type ConsentContract = { file: string }[];
-type ProductRenewals = { renewals_sum?: number };
+type ProductRenewals = { renewals_sum?: number | string };
 export type PartnerRenewal = {
   /** What the renewals of the next days are worth. */
   response?: { data_1_days?: number; data_3_days?: number; data_7_days?: number; data_30_days?: number };
-  all_prodcuts_renewals_sum?: number;
+  all_prodcuts_renewals_sum?: number | string;
   motor?: ProductRenewals;
   health?: ProductRenewals;
   life?: ProductRenewals;

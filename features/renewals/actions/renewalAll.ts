@@ -1,9 +1,10 @@
 import { request } from '../../../api/request';
 import { zovimoV1ApiRouter } from '../../../api/router';
-import type { RenewalBarCounts } from '../slices/renewalAll';
+import { nextDays } from '../../../utils/dates';
+import type { AllRenewalsReply, RenewalBarCounts } from '../slices/renewalAll';
 
 /** Dates are YYYY-MM-DD. */
-type RenewalQuery = {
+export type AllRenewalsQuery = {
   policyNo?: string;
   customerName?: string;
   startDate?: string;
@@ -13,7 +14,7 @@ type RenewalQuery = {
   countOnly?: boolean;
 };
 
-const getRenewals = <Reply>(query: RenewalQuery) =>
+const getRenewals = <Reply>(query: AllRenewalsQuery) =>
   zovimoV1ApiRouter<Reply>(
     'get_renewals',
     {},
@@ -28,8 +29,20 @@ const getRenewals = <Reply>(query: RenewalQuery) =>
     },
   );
 
+/** The renewals of all products together; unless told otherwise, those of the next 30 days. */
+export const getRenewalAllData = ({ countOnly = false, ...query }: AllRenewalsQuery = {}) =>
+  request({
+    start: 'RENEWAL_ALL_PROCESS',
+    call: () => {
+      const [startDate, endDate] = nextDays(30, 'YYYY-MM-DD');
+      return getRenewals<AllRenewalsReply>({ startDate, endDate, ...query, countOnly });
+    },
+    success: (reply) => 'renewal_data' in reply && { type: 'RENEWAL_ALL_SUCCESS', payload: reply },
+    failure: () => ({ type: 'RENEWAL_ALL_FAILED' }),
+  });
+
 /** The counts behind the bar graph of the home tab. */
-export const getBarGraphData = ({ countOnly = true, ...query }: RenewalQuery = {}) =>
+export const getBarGraphData = ({ countOnly = true, ...query }: AllRenewalsQuery = {}) =>
   request({
     start: 'RENEWAL_ALL_PROCESS',
     call: () => getRenewals<RenewalBarCounts>({ ...query, countOnly }),

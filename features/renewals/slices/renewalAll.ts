@@ -7,10 +7,22 @@ export type RenewalBarCounts = { all_renewal_pending_count?: number; all_renewal
   [count in `${Product}_${'pending' | 'done'}_renewal_count`]?: number;
 };
 
+/** A renewal as the list of all products tells of it. */
+export type AllRenewalRow = {
+  id?: number;
+  full_name?: string;
+  policy_number?: string;
+  product?: string;
+  premium_amount?: number | string;
+  due_date?: string;
+  status?: string;
+};
+export type AllRenewalsReply = { renewal_data?: AllRenewalRow[] | null };
+
 type RenewalAllState = {
   type: string | null;
   bargraph: RenewalBarCounts | null;
-  allRenewal: unknown[] | null;
+  allRenewal: AllRenewalRow[] | null;
 };
 
 const initial: RenewalAllState = { type: null, bargraph: null, allRenewal: null };
