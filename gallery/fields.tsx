@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { EmailField, PasswordField } from '../components/kit/AuthField';
 import { box } from '../components/kit/boxParts';
+import { DateBox } from '../components/kit/DateBox';
 import { DropDownCard } from '../components/kit/DropDownCard';
 import { MultiSelect } from '../components/kit/Dropdown';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
@@ -117,9 +118,20 @@ function Fields() {
         />
         <TextBox header="Partner Code" isEdit={false} value="ZV-1002345" />
       </Piece>
-      <Piece name="TextViewer: fixed, to press">
+      <Piece name="TextViewer: fixed, to press, a list">
         <TextViewer header="GSTIN Address" value="14, Shivaji Nagar, near the old post office, Pune" />
         <TextViewer header="WhatsApp Number" value="9000000001" onPress={() => {}} />
+        <TextViewer
+          header="Make Model"
+          isRequired
+          placeholder="Select Make Model"
+          hasChevron
+          onPress={() => {}}
+        />
+      </Piece>
+      <Piece name="DateBox: chosen, empty">
+        <DateBox header="Registration Date" value="14/06/2019" onChange={() => {}} />
+        <DateBox header="Expiry Date" isRequired placeholder="DD/MM/YYYY" value="" onChange={() => {}} />
       </Piece>
       <Piece name="DropDownCard: chosen, empty">
         <DropDownCard

@@ -36,7 +36,9 @@ export function DropDownCard<Entry extends object>(props: Props<Entry>) {
         activeColor="#FFF3E4"
         iconColor={colors.hintColor}
         style={box}
+        placeholderStyle={styles.placeholder}
         itemTextStyle={styles.text}
+        inputSearchStyle={styles.search}
         selectedTextProps={{ numberOfLines: 1 }}
         selectedTextStyle={[styles.text, selectedTextStyle]}
         data={listData}
@@ -49,6 +51,9 @@ export function DropDownCard<Entry extends object>(props: Props<Entry>) {
   );
 }
 
+const font = { fontSize: 14, fontFamily: fonts.montserratRegular };
 const styles = StyleSheet.create({
-  text: { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.black },
+  text: { ...font, color: colors.black },
+  placeholder: { ...font, color: colors.hintColor },
+  search: { ...font, borderRadius: 18 },
 });

@@ -24,9 +24,9 @@ type Props = {
 export function TextBox({ header = '', isEdit = true, maxLength = 128, placeholder = '', ...rest }: Props) {
   return (
     <View>
-      <FieldHeader header={header} isRequired={rest.isRequired} style={rest.headerStyle} />
+      {!!header && <FieldHeader header={header} isRequired={rest.isRequired} style={rest.headerStyle} />}
       <TextInput
-        accessibilityLabel={header}
+        accessibilityLabel={header || placeholder}
         value={rest.value ?? ''}
         onChangeText={rest.onChangeText}
         editable={isEdit}

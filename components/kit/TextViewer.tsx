@@ -1,4 +1,5 @@
-import { Pressable, StyleSheet } from 'react-native';
+import MaterialIcons from '@expo/vector-icons/MaterialIcons';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { box, FieldHeader } from './boxParts';
@@ -6,27 +7,36 @@ import { ZVText } from './ZVText';
 
 type Props = {
   header?: string;
+  isRequired?: boolean;
   value?: string | number | null;
+  /** Stands there until there is a value. */
+  placeholder?: string;
   /** Opens what changes the value. Without it the box is grey and takes no taps. */
   onPress?: () => void;
+  /** Shows that a press opens a list. */
+  hasChevron?: boolean;
 };
 
 /** A value under its label. Unlike a field it grows with its text. */
-export const TextViewer = ({ header = '', value, onPress }: Props) => (
+export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }: Props) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
     accessibilityLabel={`${header}: ${value ?? ''}`}
     disabled={!onPress}
     onPress={onPress}
   >
-    <FieldHeader header={header} />
-    <ZVText color={colors.black} style={[box, styles.value, !onPress && styles.fixed]}>
-      {value}
-    </ZVText>
+    <FieldHeader header={header} isRequired={look.isRequired} />
+    <View style={[box, styles.box, !onPress && styles.fixed]}>
+      <ZVText color={value ? colors.black : colors.hintColor} style={styles.value}>
+        {value || placeholder}
+      </ZVText>
+      {look.hasChevron && <MaterialIcons name="keyboard-arrow-down" size={22} color={colors.hintColor} />}
+    </View>
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  value: { height: 'auto', minHeight: 45, paddingVertical: 12, lineHeight: 18 },
+  box: { flexDirection: 'row', alignItems: 'center', height: 'auto', minHeight: 45, paddingVertical: 10 },
+  value: { flex: 1, lineHeight: 18 },
   fixed: { backgroundColor: '#f0f0f0' },
 });
