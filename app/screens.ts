@@ -125,7 +125,13 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
   Renewal,
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
+  EndorsementCategory: screen(() =>
+    import('../features/helpdesk/endorsements/EndorsementCategory').then((m) => m.EndorsementCategory),
+  ),
   HelpDeskScreen: screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen)),
+  MotorEndorsement: screen(() =>
+    import('../features/helpdesk/endorsements/MotorEndorsement').then((m) => m.MotorEndorsement),
+  ),
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
   UploadingDocument: screen(() =>
     import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),

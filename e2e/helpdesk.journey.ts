@@ -66,3 +66,70 @@ test('of two open help desks only the one in front tells of a ticket', async ({ 
   await page.waitForTimeout(1500); // longer than the pop-up takes
   await expect(news).toBeHidden();
 });
+
+test('an endorsement: of two choices only the later one goes out, with both its documents', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'EndorsementCategory');
+  const rows = page.getByText('Policy No:');
+  await expect(rows.nth(1)).toBeVisible();
+  const policyNumber = (await rows.nth(1).textContent())!.replace('Policy No: ', '');
+  await page.getByLabel('Search Policy No.').fill(policyNumber);
+  await page.getByRole('button', { name: 'Search', exact: true }).click();
+  await expect(rows).toHaveCount(1);
+  await page.getByRole('button', { name: 'Raise Endorsements' }).click();
+
+  const choose = async (field: string, entry: string) => {
+    await page.getByLabel(field, { exact: true }).click();
+    await page.getByText(entry, { exact: true }).last().click();
+  };
+  const proceed = page.getByRole('button', { name: 'Continue' });
+  await choose('Endorsement Type', 'Communication Detail');
+  await choose('Endorsement Sub Type', 'Phone Number Email Change');
+  await expect(page.getByLabel('Email', { exact: true })).toHaveValue('customer@example.in');
+  await page.getByLabel('New Phone Number').fill('98-1234-5678');
+  await page.getByLabel('New Email').fill('new@example.in');
+
+  await choose('Endorsement Type', 'Vehicle Detail');
+  backend.control.fail('endorsementDocumentList');
+  await choose('Endorsement Sub Type', 'Engine Chassis Number');
+  await page.getByRole('button', { name: 'OK' }).click();
+  await page.getByLabel('New Engine Number').fill('k10 b77');
+  await expect(proceed).toBeDisabled();
+  await page.getByLabel('New Chassis Number').fill('ma3-99');
+  await proceed.click(); // asks for the details again
+
+  await attach(page.getByRole('button', { name: 'Request letter' }));
+  await page.getByRole('button', { name: 'Submit' }).click();
+  const missing = page.getByText('Please upload all required document.');
+  await expect(missing).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(missing).toBeHidden();
+  await page.goBack();
+  await expect(page.getByLabel('New Engine Number')).toBeVisible();
+  await proceed.click();
+  await attach(page.getByRole('button', { name: 'Copy of the registration certificate' }));
+  await page.getByRole('button', { name: 'Submit' }).dblclick();
+  await expect(page.getByRole('tab', { name: 'Helpdesk' })).toBeVisible();
+
+  const sent = backend.control.calls.filter(({ api }) => api === 'createEndorsement');
+  const file = { name: 'photo.png', size: photo.buffer.length };
+  expect(sent.map(({ form }) => form)).toEqual([
+    [
+      ['product', 'motor'],
+      ['policy_number', policyNumber],
+      ['details[0]category', 'Vehicle Detail'],
+      ['details[0]sub_category', 'Correction in Engine Number'],
+      ['details[0]value', 'K10B77'],
+      ['details[1]category', 'Vehicle Detail'],
+      ['details[1]sub_category', 'Correction in Chassis Number'],
+      ['details[1]value', 'MA399'],
+      ['documents[0]file', file],
+      ['documents[0]type', 'Request letter'],
+      ['documents[1]file', file],
+      ['documents[1]type', 'Copy of the registration certificate'],
+    ],
+  ]);
+});

@@ -55,6 +55,8 @@ export const getExistingDetails = (endorsement: object) =>
     call: () => zovimoApiRouter('endorsementDocumentList', endorsement),
     success: (details) => ({ type: types.ENDORSEMENT_DETAILS_AVAILABLE, payload: { details } }),
     failure: ({ message }) => ({ type: types.ENDORSEMENT_DETAILS_ERROR, payload: { error: message } }),
+    // Those of an earlier choice would fill the form of the present one.
+    newestOf: 'endorsement details',
   });
 
 export const getPartnerRepotee = () =>

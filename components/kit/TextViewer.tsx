@@ -21,11 +21,11 @@ type Props = {
 export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }: Props) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
-    accessibilityLabel={`${header}: ${value ?? ''}`}
+    accessibilityLabel={`${header || placeholder}: ${value ?? ''}`}
     disabled={!onPress}
     onPress={onPress}
   >
-    <FieldHeader header={header} isRequired={look.isRequired} />
+    {!!header && <FieldHeader header={header} isRequired={look.isRequired} />}
     <View style={[box, styles.box, !onPress && styles.fixed]}>
       <ZVText color={value ? colors.black : colors.hintColor} style={styles.value}>
         {value || placeholder}

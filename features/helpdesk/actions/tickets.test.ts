@@ -1,5 +1,6 @@
 import { backend } from '../../../sample-backend/inProcess';
 import { store, type Thunk } from '../../../store';
+import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import { supportTicketBody } from '../tickets/supportTicket';
 import * as claims from './claims';
 import * as inspections from './inspection';
@@ -51,6 +52,44 @@ const bodies: Body[] = [
       ['file2', sent('b.jpg')],
       ['validate', 'false'],
       ['file1', sent('a.jpg')],
+    ],
+  ],
+  [
+    'a new nominee without his relation, in the order of the service',
+    tickets.submitEndorsementTicket,
+    endorsementBody(
+      { selectedEndorsement: 'cv', policyNumber: '12/34' },
+      withDetails(
+        {
+          ...begin('Nominee', 'Nominee Change'),
+          values: { 'Nominee Age': typed('41'), 'Nominee Name': typed('Asha') },
+        },
+        {
+          endorsement_response: [{}, {}, {}],
+          documents: [
+            { id: 9, name: 'Letter' },
+            { id: 5, name: 'Card' },
+          ],
+        },
+      ),
+      { 1: photo('b.jpg'), 0: photo('a.jpg') },
+    ),
+    [
+      ['product', 'cv'],
+      ['policy_number', '12/34'],
+      ['details[0]category', 'Nominee'],
+      ['details[0]sub_category', 'Nominee Name'],
+      ['details[0]value', 'Asha'],
+      ['details[1]category', 'Nominee'],
+      ['details[1]sub_category', 'Nominee Relation'],
+      ['details[1]value', ''],
+      ['details[2]category', 'Nominee'],
+      ['details[2]sub_category', 'Nominee Age'],
+      ['details[2]value', '41'],
+      ['documents[0]file', sent('a.jpg')],
+      ['documents[0]type', 'Letter'],
+      ['documents[1]file', sent('b.jpg')],
+      ['documents[1]type', 'Card'],
     ],
   ],
 ];
