@@ -23,6 +23,8 @@ const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/mo
 
 const leadBook = (name: keyof typeof import('../features/leads/lead-book/screens')) =>
   screen(() => import('../features/leads/lead-book/screens').then((m) => m[name]));
+const vehicleTickets = (name: keyof typeof import('../features/helpdesk/tickets/VehicleTicketForm')) =>
+  screen(() => import('../features/helpdesk/tickets/VehicleTicketForm').then((m) => m[name]));
 
 const healthDropOffs = (name: keyof typeof import('../features/leads/drop-offs/healthScreens')) =>
   screen(() => import('../features/leads/drop-offs/healthScreens').then((m) => m[name]));
@@ -131,6 +133,16 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   HelpDeskScreen: screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen)),
   MotorEndorsement: screen(() =>
     import('../features/helpdesk/endorsements/MotorEndorsement').then((m) => m.MotorEndorsement),
+  OpenRequestMain: screen(() =>
+    import('../features/helpdesk/tickets/OpenRequestMain').then((m) => m.OpenRequestMain),
+  ),
+  QuotationScreen: vehicleTickets('QuotationScreen'),
+  RaiseInspectionTicket: vehicleTickets('RaiseInspectionTicket'),
+  RecentProposals: screen(() =>
+    import('../features/helpdesk/tickets/RecentProposal').then((m) => m.RecentProposal),
+  ),
+  RequestDetails: screen(() =>
+    import('../features/helpdesk/tickets/RequestDetails').then((m) => m.RequestDetails),
   ),
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
   UploadingDocument: screen(() =>

@@ -45,6 +45,77 @@ test('a ticket outlives a failure, goes out once, and closes nothing but its own
   await expect(page.getByText('Ticket Raised Successfully')).toBeVisible();
   await page.getByRole('button', { name: 'Close' }).click();
   await expect(page.getByText('Ticket Raised Successfully')).toBeHidden();
+
+  await page.getByRole('button', { name: /^Open Request/ }).click();
+  await expect(page.getByText('June payout')).toBeVisible();
+});
+
+test('a ticket that waits for the partner gets a photo, made small enough, and a comment', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'OpenRequestMain');
+  await page.getByRole('link', { name: 'View Details' }).first().click();
+  const reply = page.getByRole('button', { name: 'Reply' });
+  await page.getByLabel('Add comment to reply...').fill('Here it is');
+  await reply.click();
+  await expect(page.getByText('Please provide a document')).toBeVisible();
+  await page.getByRole('button', { name: 'OK' }).click();
+
+  const large = Buffer.concat([photo.buffer, Buffer.alloc(5_000_000)]);
+  await attach(page.getByRole('button', { name: 'Upload Document' }), { ...photo, buffer: large });
+  await expect(page.getByRole('button', { name: 'Upload Document, photo.jpg' })).toBeVisible();
+  await reply.click();
+  await expect(page.getByRole('tab', { name: 'Helpdesk' })).toBeVisible();
+  const { form } = backend.control.calls.find(({ api }) => api === 'followupAdditional')!;
+  expect(form).toEqual([
+    ['id', expect.any(String)],
+    ['documents[0]', { name: 'photo.jpg', size: expect.any(Number) }],
+    ['comment', 'Here it is'],
+  ]);
+  expect((form![1][1] as { size: number }).size).toBeLessThan(5_000_000);
+});
+
+test('a car is described for a quotation, and its ticket goes out with one photo', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  backend.control.fail('rto');
+  await openScreen(page, 'QuotationScreen');
+  await page.getByRole('button', { name: 'OK' }).click();
+  const submit = page.getByRole('button', { name: 'Submit' });
+  const choose = async (field: string, entry: string) => {
+    await page.getByLabel(field, { exact: true }).click();
+    await page.getByText(entry, { exact: true }).last().click();
+  };
+  await page.getByLabel('Vehicle IDV').fill('4,50,000');
+  await choose('Manufacturing Year', String(new Date().getFullYear() - 3));
+  await choose('NCB', '35%');
+  await page.getByLabel('Claim Previous Year').click();
+  await expect(page.getByLabel('NCB', { exact: true })).toHaveValue('0%');
+  await page.getByLabel('Vehicle No').fill('mh 12 ab 1234');
+  await choose('Select City', 'Pune');
+  await page.getByLabel('Description').fill('Please be quick');
+  await page.getByRole('button', { name: /^Make Model/ }).click();
+  await page.getByPlaceholder('Search here...').fill('a');
+  await page.getByTestId('entry').first().click();
+  await expect(submit).toBeDisabled();
+  await attach(page.getByRole('button', { name: 'Upload Documents' }).last());
+  await submit.click();
+  await expect(page.getByRole('tab', { name: 'Helpdesk' })).toBeVisible();
+  const { form } = backend.control.calls.find(({ api }) => api === 'createTickets')!;
+  expect(form).toEqual(
+    expect.arrayContaining([
+      ['rto_q', 'Pune'],
+      ['ncb_q', '0%'],
+      ['vehicle_no_q', 'MH12AB1234'],
+      ['vehicle_idv_q', '450000'],
+      ['claim_previous_year_q', 'true'],
+      ['other_q', { name: 'photo.png', size: photo.buffer.length }],
+    ]),
+  );
 });
 
 test('of two open help desks only the one in front tells of a ticket', async ({ page, backend }) => {

@@ -6,6 +6,7 @@ import {
   getMonthNames,
   getValidAge,
   readDay,
+  writeMoment,
 } from './dates';
 
 afterEach(() => jest.useRealTimers());
@@ -27,6 +28,17 @@ test('tells noon from midnight, and writes nothing for a date that is none', () 
   expect(dateformat(new Date(2024, 0, 5, 12, 30), 'hh:mm z')).toBe('12:30 PM');
   expect(dateformat(new Date(2024, 0, 5, 0, 15), 'hh:mm z')).toBe('00:15 AM');
   expect(dateformat(new Date('soon'), 'yyyy-MM-dd')).toBe('');
+});
+
+test('writes a moment in words, and nothing for one that is none', () => {
+  const moments = ['2024-03-03T17:07:00', '2024-11-21T00:30:00', 'soon', undefined, null];
+  expect(moments.map(writeMoment)).toEqual([
+    '5:07 PM , 3rd Mar 2024',
+    '12:30 AM , 21st Nov 2024',
+    '',
+    '',
+    '',
+  ]);
 });
 
 test.each([

@@ -102,6 +102,13 @@ export function writeDay(text?: string | null, format = 'DD-MM-YYYY') {
   return text && day.isValid() ? day.format(format) : (text ?? '');
 }
 
+/** Writes a moment as "5:07 PM , 3rd Mar 2024"; what is none gives the empty text. */
+export function writeMoment(text?: string | null) {
+  const moment = dayjs(text ?? NaN);
+  if (!moment.isValid()) return '';
+  return `${moment.format('h:mm A')} , ${getDateOrdinal(moment.toDate())} ${moment.format('MMM YYYY')}`;
+}
+
 /** The last so many days up to today. Ask when the request is made: the app may have been open for days. */
 export const lastDays = (days: number, format: string) =>
   [dayjs().subtract(days, 'day'), dayjs()].map((day) => day.format(format));

@@ -235,8 +235,9 @@ export const makeProposal = (pick: Pick, index: number) => ({
   registrationno: pick.chance(0.8) ? pick.vehicleNumber() : '',
 });
 
+/** The newest one waits for the partner. */
 export const makeTicket = (pick: Pick, index: number) => {
-  const status = pick.int(1, 6);
+  const status = index ? pick.int(1, 6) : 6;
   return {
     id: 69_000 - index,
     queue: pick.one(['endorsement', 'payout issue', 'policy not issued']),

@@ -193,7 +193,9 @@ const formList =
   (success: string, call: () => Promise<unknown>, start?: string): FormListFetch =>
   async (dispatch) => {
     const answer = await dispatch(request({ start, call, success }));
-    return answer === undefined ? undefined : asList<SearchListItem>(answer);
+    // The fields draw the names.
+    const hasName = ({ name }: SearchListItem) => typeof name === 'string' || typeof name === 'number';
+    return answer === undefined ? undefined : asList<SearchListItem>(answer).filter(hasName);
   };
 export const getManufacturerList = (vehicle_class?: Id) =>
   formList(types.GET_MANUFACTURER_LIST_SUCCESS, v1('manufacturer', { vehicle_class }));

@@ -2,6 +2,8 @@ import { backend } from '../../../sample-backend/inProcess';
 import { store, type Thunk } from '../../../store';
 import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import { supportTicketBody } from '../tickets/supportTicket';
+import { ticketReplyBody } from '../tickets/ticketReply';
+import { blankTicket, inspectionForm, quotationForm } from '../tickets/vehicleTicket';
 import * as claims from './claims';
 import * as inspections from './inspection';
 import * as tickets from './tickets';
@@ -26,6 +28,16 @@ beforeEach(() => {
 
 const photo = (name: string) => ({ uri: `file:///${name}`, name, type: 'image/jpeg' });
 const sent = (name: string) => ({ name, size: 5 });
+
+const car = {
+  ...blankTicket,
+  name: 'Suvaris Samay',
+  vehicleNum: 'mh12ab1234',
+  year: '2023',
+  ncb: '20%',
+  city: 'Pune',
+  desc: 'Please be quick',
+};
 
 type Submit = (body: object) => Thunk<Promise<unknown>>;
 type Body = [about: string, submit: Submit, body: object, fields: [name: string, value: unknown][]];
@@ -90,6 +102,60 @@ const bodies: Body[] = [
       ['documents[0]type', 'Letter'],
       ['documents[1]file', sent('b.jpg')],
       ['documents[1]type', 'Card'],
+    ],
+  ],
+  [
+    'a request for a quotation, with the photos in their order',
+    tickets.submitQuote,
+    quotationForm.bodyOf({ ...car, idv: '450000' }, 'ZV1', {
+      other_q: photo('b.jpg'),
+      rc_q: photo('a.jpg'),
+    }),
+    [
+      ['variant_q', 'Suvaris Samay'],
+      ['rto_q', 'Pune'],
+      ['ncb_q', '20%'],
+      ['vehicle_no_q', 'MH12AB1234'],
+      ['manufacturing_year_q', '2023'],
+      ['vehicle_idv_q', '450000'],
+      ['partner_code', 'ZV1'],
+      ['description', 'Please be quick'],
+      ['claim_previous_year_q', 'false'],
+      ['queue', 'quotation'],
+      ['rc_q', sent('a.jpg')],
+      ['other_q', sent('b.jpg')],
+    ],
+  ],
+  [
+    'a matter about an inspection, with the subject at its end',
+    tickets.submitInspection,
+    inspectionForm.bodyOf(
+      { ...car, claim: true, ncb: '0%', insurer: 'Himadri General', title: 'No link' },
+      'ZV1',
+      { other_i: photo('a.jpg') },
+    ),
+    [
+      ['variant_i', 'Suvaris Samay'],
+      ['rto_i', 'Pune'],
+      ['ncb_i', '0%'],
+      ['vehicle_no_i', 'MH12AB1234'],
+      ['manufacturing_year_i', '2023'],
+      ['insurer_i', 'Himadri General'],
+      ['partner_code', 'ZV1'],
+      ['description', 'Please be quick'],
+      ['claim_previous_year_i', 'true'],
+      ['queue', 'inspection'],
+      ['other_i', sent('a.jpg')],
+      ['title', 'No link'],
+    ],
+  ],
+  [
+    'an answer without a comment',
+    tickets.submitFollowupAdditional,
+    ticketReplyBody(69_000, photo('a.jpg'), ''),
+    [
+      ['id', '69000'],
+      ['documents[0]', sent('a.jpg')],
     ],
   ],
 ];

@@ -1,0 +1,32 @@
+import { isBeforeLast } from '../../../components/list/pager';
+import { type RowContext, TransactionListScreen } from '../../../components/list/TransactionListScreen';
+import { getOpenRequest, getResolvedRequest } from '../../transactions/actions/requests';
+import type { CountedPage, HelpdeskTicket } from '../../transactions/slices/rows';
+import { HelpdeskTicketCard } from './HelpdeskTicketCard';
+
+export const OPEN = 0;
+export const RESOLVED = 1;
+type List = { tag: number };
+
+const tabs = [
+  { id: OPEN, title: 'Show Open Request', params: { tag: OPEN } },
+  { id: RESOLVED, title: 'Show Resolved Request', params: { tag: RESOLVED } },
+];
+
+const renderTicket = (item: HelpdeskTicket, { tab }: RowContext<HelpdeskTicket, List>) => (
+  <HelpdeskTicketCard item={item} tag={tab?.params.tag} />
+);
+
+/** The partner's tickets: those under way, and those that are done with. */
+export const OpenRequestMain = () => (
+  <TransactionListScreen<CountedPage<HelpdeskTicket>, HelpdeskTicket, List>
+    // What the two requests are called is the wrong way round.
+    fetch={({ tag }, page) => (tag === OPEN ? getResolvedRequest(page) : getOpenRequest(page))}
+    rowsOf={({ results }) => results}
+    hasMore={isBeforeLast}
+    renderRow={renderTicket}
+    tabs={tabs}
+    hasTabsOnTop
+    emptyCategory="Policy request"
+  />
+);

@@ -1,0 +1,238 @@
+import { Fragment, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AttachTile } from '../../../components/AttachTile';
+import { CardView } from '../../../components/cards/CardView';
+import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
+import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { NewCheckBox } from '../../../components/kit/NewCheckBox';
+import { TextArea } from '../../../components/kit/TextArea';
+import { TextBox } from '../../../components/kit/TextBox';
+import { TextViewer } from '../../../components/kit/TextViewer';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { findFault } from '../../../components/kit/validation';
+import { ZVLoader } from '../../../components/kit/ZVLoader';
+import { ZVText } from '../../../components/kit/ZVText';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import type { SearchParams } from '../../../components/list-picker/SearchView';
+import { useFormFiles } from '../../../components/useFormFiles';
+import { ncbEndorsement, type SearchListItem } from '../../../config/masterLists';
+import { alert } from '../../../platform/alert';
+import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { LIST_CODES } from '../../../services/lists/codes';
+import { getInsurerList, getRtoCityList } from '../../../services/lists/fetchers';
+import { store, type Thunk, useAppDispatch } from '../../../store';
+import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { submitInspection, submitQuote } from '../actions/tickets';
+import {
+  blankTicket,
+  inspectionForm,
+  quotationForm,
+  type VehicleForm,
+  type VehicleTicket,
+} from './vehicleTicket';
+
+type Props = { form: VehicleForm; send: (body: object) => Thunk<Promise<unknown>> };
+
+const NO_BONUS = ncbEndorsement[0].name as string;
+
+const lastYears = () => {
+  const thisYear = new Date().getFullYear();
+  return Array.from({ length: 16 }, (_, ago) => ({ name: String(thisYear - ago) }));
+};
+
+const list = { labelField: 'name', valueField: 'name' } as const;
+const longList = { ...list, search: true, searchPlaceholder: 'Search...' } as const;
+
+/** Asks the help desk about a motor vehicle. */
+function VehicleTicketForm({ form, send }: Props) {
+  const dispatch = useAppDispatch();
+  const ownScreen = useOwnScreen();
+  const [ticket, setTicket] = useState(blankTicket);
+  const [years] = useState(lastYears);
+  const [cities, setCities] = useState<SearchListItem[]>([]);
+  const [insurers, setInsurers] = useState<SearchListItem[]>([]);
+  const photos = useFormFiles();
+  const { files } = photos;
+
+  const change = (entries: Partial<VehicleTicket>) => setTicket((written) => ({ ...written, ...entries }));
+  const fetchCities = () => void dispatch(getRtoCityList()).then((rows) => rows && setCities(rows));
+  const fetchInsurers = () => void dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
+  const begin = useEffectEvent(() => {
+    if (form.fetchesCitiesAtOnce) fetchCities();
+  });
+  useEffect(() => begin(), []);
+
+  const findModel = () => {
+    const params: SearchParams = {
+      type: LIST_CODES.LIST_MODEL_VARIANT,
+      queryParams: { modelId: '' },
+      callback: ({ name }) => change({ name: String(name) }),
+    };
+    navigate('Search', params);
+  };
+
+  const fault = findFault({ ticket, files }, form.checks);
+  const { submit, isSubmitting } = useSubmit(async () => {
+    if (fault) return alert('', fault);
+    const partnerCode = store.getState().app.user.auth.data?.user?.executive_code;
+    const reply = await dispatch(send(form.bodyOf(ticket, partnerCode, files)));
+    if (reply !== undefined) ownScreen.close();
+  });
+
+  const fields: Record<VehicleForm['fields'][number], ReactElement | false> = {
+    idv: (
+      <TextBox
+        header="Vehicle IDV"
+        isRequired
+        placeholder="Enter Vehicle IDV "
+        value={ticket.idv}
+        onChangeText={(text) => change({ idv: text.replace(/\D/g, '').slice(0, 8) })}
+        textinputProps={{ keyboardType: 'numeric' }}
+      />
+    ),
+    claim: (
+      <View style={styles.claim}>
+        <NewCheckBox
+          accessibilityLabel="Claim Previous Year"
+          value={ticket.claim}
+          onChange={(claim) => change({ claim, ncb: claim ? NO_BONUS : '' })}
+        />
+        <ZVText fontType="medium">Claim Previous Year</ZVText>
+      </View>
+    ),
+    year: (
+      <DropDownCard
+        {...longList}
+        header="Manufacturing Year"
+        isRequired
+        placeholder="Select Manufacturing Year"
+        listData={years}
+        value={ticket.year}
+        onChangeData={({ name }) => change({ year: name })}
+      />
+    ),
+    ncb: !ticket.claim ? (
+      <DropDownCard
+        {...list}
+        header="NCB"
+        isRequired
+        placeholder="Select previous NCB"
+        listData={ncbEndorsement}
+        value={ticket.ncb}
+        onChangeData={({ name }) => change({ ncb: String(name) })}
+      />
+    ) : (
+      !!form.showsNcbAfterClaim && <TextBox header="NCB" isRequired isEdit={false} value={ticket.ncb} />
+    ),
+    vehicleNum: (
+      <TextBox
+        header="Vehicle No"
+        isRequired
+        placeholder="Enter Vehicle Number"
+        value={ticket.vehicleNum}
+        onChangeText={(text) => change({ vehicleNum: text.replace(/[^0-9A-Za-z]/g, '').slice(0, 10) })}
+        textinputProps={{ autoCapitalize: 'characters' }}
+      />
+    ),
+    city: (
+      <DropDownCard
+        {...longList}
+        header="Select City"
+        isRequired
+        placeholder="Select City"
+        listData={cities}
+        value={ticket.city}
+        onFocus={() => {
+          if (!form.fetchesCitiesAtOnce || !cities.length) fetchCities();
+        }}
+        onChangeData={({ name }) => change({ city: String(name) })}
+      />
+    ),
+    insurer: (
+      <DropDownCard
+        {...longList}
+        header="Insurer Name"
+        isRequired
+        placeholder="Select Insurer Name"
+        listData={insurers}
+        value={ticket.insurer}
+        onFocus={fetchInsurers}
+        onChangeData={({ name }) => change({ insurer: String(name) })}
+      />
+    ),
+    name: (
+      <TextViewer
+        header="Make Model/Subtype Model"
+        isRequired
+        placeholder="Select Make Model/Subtype Model"
+        value={ticket.name}
+        hasChevron
+        onPress={findModel}
+      />
+    ),
+    title: (
+      <TextArea
+        header="Subject for your Request (max: 150 letters)"
+        placeholder="Description"
+        maxLength={150}
+        height={70}
+        value={ticket.title}
+        onChangeText={(title) => change({ title })}
+      />
+    ),
+    desc: (
+      <TextArea
+        header={form.descriptionHeader}
+        placeholder="Description"
+        maxLength={500}
+        value={ticket.desc}
+        onChangeText={(desc) => change({ desc })}
+      />
+    ),
+    files: (
+      <View style={styles.files}>
+        <ZVText size="small" style={styles.hint}>{`Attach any supporting document\n${form.example}`}</ZVText>
+        <View style={styles.tiles}>
+          {form.slots.map((slot) => (
+            <AttachTile key={slot} form={photos} slot={slot} shows="name" caption="Upload Documents" />
+          ))}
+        </View>
+      </View>
+    ),
+  };
+
+  return (
+    <KeyboardScroll
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <CardView>
+        <View style={styles.card}>
+          {form.fields.map((field) => (
+            <Fragment key={field}>{fields[field]}</Fragment>
+          ))}
+        </View>
+      </CardView>
+      <ZVLoader loading={isSubmitting} />
+      <ZVTouchButton value="Submit" active={!fault && !isSubmitting} onPress={() => void submit()} />
+      <PartnerCareButton />
+    </KeyboardScroll>
+  );
+}
+
+export const QuotationScreen = () => <VehicleTicketForm form={quotationForm} send={submitQuote} />;
+export const RaiseInspectionTicket = () => (
+  <VehicleTicketForm form={inspectionForm} send={submitInspection} />
+);
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: '#F1F5FB' },
+  content: { padding: 14, gap: 14 },
+  card: { padding: 14, gap: 10 },
+  claim: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
+  files: { gap: 10 },
+  hint: { fontStyle: 'italic' },
+  tiles: { flexDirection: 'row', gap: 10 },
+});
