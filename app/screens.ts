@@ -133,6 +133,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   HelpDeskScreen: screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen)),
   MotorEndorsement: screen(() =>
     import('../features/helpdesk/endorsements/MotorEndorsement').then((m) => m.MotorEndorsement),
+  ),
   OpenRequestMain: screen(() =>
     import('../features/helpdesk/tickets/OpenRequestMain').then((m) => m.OpenRequestMain),
   ),

@@ -92,7 +92,17 @@ export function AttachTile(props: Props) {
   );
 }
 
+/** Tiles side by side, one for each slot. */
+export const AttachTiles = ({ slots, ...tile }: Omit<Props, 'slot'> & { slots: string[] }) => (
+  <View style={styles.tiles}>
+    {slots.map((slot) => (
+      <AttachTile key={slot} slot={slot} caption="Upload Documents" {...tile} />
+    ))}
+  </View>
+);
+
 const styles = StyleSheet.create({
+  tiles: { flexDirection: 'row', gap: 10 },
   place: { flex: 1, gap: 4 },
   frame: {
     padding: 5,

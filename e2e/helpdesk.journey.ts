@@ -77,6 +77,22 @@ test('a ticket that waits for the partner gets a photo, made small enough, and a
   expect((form![1][1] as { size: number }).size).toBeLessThan(5_000_000);
 });
 
+test('a payment without a policy: its ticket closes the list too', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await page.getByRole('tab', { name: 'Helpdesk' }).click();
+  await page.getByRole('button', { name: /^Policy Not Issued/ }).click();
+  await page.getByRole('link', { name: 'View Details' }).first().click();
+  await expect(page.getByRole('heading', { name: 'Policy Not Issued Details' })).toBeVisible();
+  await page.getByLabel('Write a short description').fill('Paid, but no policy');
+  await page.getByRole('button', { name: 'Submit' }).click();
+  await expect(page.getByText('Ticket Raised Successfully')).toBeVisible();
+  const { form } = backend.control.calls.find(({ api }) => api === 'createTicket')!;
+  expect(Object.fromEntries(form!)).toMatchObject({
+    queue: 'payment-deducted',
+    title: expect.stringMatching(/^\S.*\(.+\)$/),
+  });
+});
+
 test('a car is described for a quotation, and its ticket goes out with one photo', async ({
   page,
   backend,

@@ -1,5 +1,6 @@
 import { backend } from '../../../sample-backend/inProcess';
 import { store, type Thunk } from '../../../store';
+import { issuanceBody } from '../../requests/older-issuance/issuance';
 import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import { supportTicketBody } from '../tickets/supportTicket';
 import { ticketReplyBody } from '../tickets/ticketReply';
@@ -156,6 +157,37 @@ const bodies: Body[] = [
     [
       ['id', '69000'],
       ['documents[0]', sent('a.jpg')],
+    ],
+  ],
+  [
+    "a request for a lorry's policy, without what was typed for a new vehicle",
+    tickets.submitPolicyRequest,
+    issuanceBody(
+      {
+        ...{ productId: 2, commercialVehicleClassId: 2, coverageTypeId: 1, insurerId: 7, businessId: 3 },
+        ...{ engineNum: 'EN123', vehicleNum: 'MH12AB1234', grossPremium: '12500', paymentModeId: 1 },
+        ...{ emailId: 'a@b.in', phoneNo: '9000000001', nomineeName: '', nomineeAge: '40', desc: 'Soon' },
+      },
+      'ZV1',
+      { file1: photo('b.jpg'), file0: photo('a.jpg') },
+    ),
+    [
+      ['coverage_type', '1'],
+      ['partner_code', 'ZV1'],
+      ['product', '2'],
+      ['insurer', '7'],
+      ['gross_premium', '12500'],
+      ['payment_mode', '1'],
+      ['customer_email_id', 'a@b.in'],
+      ['contact_number', '9000000001'],
+      ['business_type', '3'],
+      ['ticket_source', '2'],
+      ['commercial_vehicle_class', '2'],
+      ['file0', sent('a.jpg')],
+      ['registration_number', 'MH12AB1234'],
+      ['file1', sent('b.jpg')],
+      ['nominee_age', '40'],
+      ['remarks', 'Soon'],
     ],
   ],
 ];

@@ -1,14 +1,12 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { StyleSheet, View } from 'react-native';
 
-import { CardView } from '../../../components/cards/CardView';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { Cells, Rule } from '../../../components/cards/ListCard';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { downloadFile } from '../../../services/downloads';
 import { dateformat, writeMoment } from '../../../utils/dates';
 import type { HelpdeskTicket } from '../../transactions/slices/rows';
@@ -34,42 +32,30 @@ export function RequestDetails() {
     />
   );
   return (
-    <KeyboardScroll
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <CardView>
-        <View style={styles.card}>
-          <ZVText size="large" fontType="bold">
-            {title}
-          </ZVText>
-          <ZVText>{`Quotation request for vehicle no : ${title ?? ''}`}</ZVText>
-          <ZVText size="small" color={colors.hintColor}>
-            {dateformat(new Date(transaction_date ?? NaN), 'dd-MMM-yyyy')}
-          </ZVText>
-          <Rule />
-          <Cells
-            values={{
-              'Service Request ID': id,
-              'Assigned To Branch': assigned_to,
-              'Assigned To': assigned_to,
-              'Request Received On': writeMoment(created),
-            }}
-          />
-          <Rule />
-          {readRows<Followup>(followups).map((followup, i) => (
-            <RowGuard key={i} row={followup} render={renderFollowup} />
-          ))}
-          {status === WAITS_FOR_PARTNER && <TicketReply id={id} />}
-        </View>
-      </CardView>
-    </KeyboardScroll>
+    <FormPage>
+      <FormCard>
+        <ZVText size="large" fontType="bold">
+          {title}
+        </ZVText>
+        <ZVText>{`Quotation request for vehicle no : ${title ?? ''}`}</ZVText>
+        <ZVText size="small" color={colors.hintColor}>
+          {dateformat(new Date(transaction_date ?? NaN), 'dd-MMM-yyyy')}
+        </ZVText>
+        <Rule />
+        <Cells
+          values={{
+            'Service Request ID': id,
+            'Assigned To Branch': assigned_to,
+            'Assigned To': assigned_to,
+            'Request Received On': writeMoment(created),
+          }}
+        />
+        <Rule />
+        {readRows<Followup>(followups).map((followup, i) => (
+          <RowGuard key={i} row={followup} render={renderFollowup} />
+        ))}
+        {status === WAITS_FOR_PARTNER && <TicketReply id={id} />}
+      </FormCard>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F1F5FB' },
-  content: { padding: 14 },
-  card: { padding: 14, gap: 10 },
-});

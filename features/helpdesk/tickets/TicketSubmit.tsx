@@ -1,9 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { AttachTile } from '../../../components/AttachTile';
-import { CardView } from '../../../components/cards/CardView';
+import { AttachTiles } from '../../../components/AttachTile';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
 import { TextArea } from '../../../components/kit/TextArea';
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -12,7 +11,6 @@ import { ZVLoader } from '../../../components/kit/ZVLoader';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useFormFiles } from '../../../components/useFormFiles';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
 import { showError } from '../../../store/common/plain';
 import { useOwnScreen } from '../../../utils/navigation';
@@ -50,51 +48,37 @@ export function TicketSubmit() {
   });
 
   return (
-    <KeyboardScroll
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
+    <FormPage>
       {item && <ProposalView {...item} />}
-      <CardView>
-        <View style={styles.card}>
-          <ZVText fontType="medium">
-            {queue === TicketQueue.APP_PORTAL
-              ? 'Screenshot of Issue'
-              : 'Attach any supporting document\ne.g. Screenshot of any payment proof, RC copy etc.'}
-          </ZVText>
-          <View style={styles.tiles}>
-            {SLOTS.map((slot) => (
-              <AttachTile key={slot} form={form} slot={slot} shows="picture" caption="Upload Documents" />
-            ))}
-          </View>
-        </View>
-      </CardView>
+      <FormCard>
+        <ZVText fontType="medium">
+          {queue === TicketQueue.APP_PORTAL
+            ? 'Screenshot of Issue'
+            : 'Attach any supporting document\ne.g. Screenshot of any payment proof, RC copy etc.'}
+        </ZVText>
+        <AttachTiles form={form} slots={SLOTS} shows="picture" />
+      </FormCard>
       {!item && (
-        <CardView>
-          <View style={styles.card}>
-            <TextArea
-              header="Subject for your Request (max: 150 letters)"
-              placeholder="Description"
-              maxLength={150}
-              height={70}
-              value={ticket.title}
-              onChangeText={(title) => setTicket((written) => ({ ...written, title }))}
-            />
-          </View>
-        </CardView>
-      )}
-      <CardView>
-        <View style={styles.card}>
+        <FormCard>
           <TextArea
-            header="Write a short description explaining your issue"
+            header="Subject for your Request (max: 150 letters)"
             placeholder="Description"
-            maxLength={500}
-            value={ticket.description}
-            onChangeText={(description) => setTicket((written) => ({ ...written, description }))}
+            maxLength={150}
+            height={70}
+            value={ticket.title}
+            onChangeText={(title) => setTicket((written) => ({ ...written, title }))}
           />
-        </View>
-      </CardView>
+        </FormCard>
+      )}
+      <FormCard>
+        <TextArea
+          header="Write a short description explaining your issue"
+          placeholder="Description"
+          maxLength={500}
+          value={ticket.description}
+          onChangeText={(description) => setTicket((written) => ({ ...written, description }))}
+        />
+      </FormCard>
       <ZVLoader loading={isSubmitting} />
       <ZVTouchButton
         value="Submit"
@@ -102,13 +86,6 @@ export function TicketSubmit() {
         onPress={() => void submit()}
       />
       <PartnerCareButton />
-    </KeyboardScroll>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F1F5FB' },
-  content: { padding: 14, gap: 14 },
-  card: { padding: 14, gap: 10 },
-  tiles: { flexDirection: 'row', gap: 10 },
-});

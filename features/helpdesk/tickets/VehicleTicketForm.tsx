@@ -1,8 +1,8 @@
 import { Fragment, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { AttachTile } from '../../../components/AttachTile';
-import { CardView } from '../../../components/cards/CardView';
+import { AttachTiles } from '../../../components/AttachTile';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { NewCheckBox } from '../../../components/kit/NewCheckBox';
@@ -18,7 +18,6 @@ import type { SearchParams } from '../../../components/list-picker/SearchView';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { ncbEndorsement, type SearchListItem } from '../../../config/masterLists';
 import { alert } from '../../../platform/alert';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { LIST_CODES } from '../../../services/lists/codes';
 import { getInsurerList, getRtoCityList } from '../../../services/lists/fetchers';
 import { store, type Thunk, useAppDispatch } from '../../../store';
@@ -193,32 +192,22 @@ function VehicleTicketForm({ form, send }: Props) {
     files: (
       <View style={styles.files}>
         <ZVText size="small" style={styles.hint}>{`Attach any supporting document\n${form.example}`}</ZVText>
-        <View style={styles.tiles}>
-          {form.slots.map((slot) => (
-            <AttachTile key={slot} form={photos} slot={slot} shows="name" caption="Upload Documents" />
-          ))}
-        </View>
+        <AttachTiles form={photos} slots={form.slots} shows="name" />
       </View>
     ),
   };
 
   return (
-    <KeyboardScroll
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <CardView>
-        <View style={styles.card}>
-          {form.fields.map((field) => (
-            <Fragment key={field}>{fields[field]}</Fragment>
-          ))}
-        </View>
-      </CardView>
+    <FormPage>
+      <FormCard>
+        {form.fields.map((field) => (
+          <Fragment key={field}>{fields[field]}</Fragment>
+        ))}
+      </FormCard>
       <ZVLoader loading={isSubmitting} />
       <ZVTouchButton value="Submit" active={!fault && !isSubmitting} onPress={() => void submit()} />
       <PartnerCareButton />
-    </KeyboardScroll>
+    </FormPage>
   );
 }
 
@@ -228,11 +217,7 @@ export const RaiseInspectionTicket = () => (
 );
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F1F5FB' },
-  content: { padding: 14, gap: 14 },
-  card: { padding: 14, gap: 10 },
   claim: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
   files: { gap: 10 },
   hint: { fontStyle: 'italic' },
-  tiles: { flexDirection: 'row', gap: 10 },
 });

@@ -1,0 +1,139 @@
+import { useState } from 'react';
+
+import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { TextArea } from '../../../components/kit/TextArea';
+import { TextBox } from '../../../components/kit/TextBox';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import * as lists from '../../../config/masterLists';
+import { getInsurerList } from '../../../services/lists/fetchers';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { Validators } from '../../../utils/validators';
+import { isCommercial, isComplete, isNewVehicle, type IssuanceRequest } from './issuance';
+
+type Entry = keyof IssuanceRequest;
+type Props = {
+  entries: IssuanceRequest;
+  setData: (entries: IssuanceRequest) => void;
+  next: () => void;
+};
+type Text = {
+  maxLength?: number;
+  /** Signs that the field doesn't take. */
+  refused?: RegExp;
+  isRequired?: boolean;
+  isNumber?: boolean;
+  error?: string | false;
+};
+
+const notDigits = /\D/g;
+const notLetters = /[^A-Za-z]/g;
+const notEither = /[^0-9A-Za-z]/g;
+
+/** The first step: the policy, the customer and his nominee. */
+export function PolicyContactDetails({ entries, setData, next }: Props) {
+  const dispatch = useAppDispatch();
+  const partnerCode = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const [insurers, setInsurers] = useState<lists.SearchListItem[]>([]);
+  const fetchInsurers = () => void dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
+  const { emailId, phoneNo } = entries;
+
+  const choice = (
+    entry: Entry,
+    header: string,
+    placeholder: string,
+    listData: lists.SearchListItem[],
+    { search = false, onFocus }: { search?: boolean; onFocus?: () => void } = {},
+  ) => (
+    <DropDownCard
+      header={header}
+      isRequired
+      placeholder={placeholder}
+      labelField="name"
+      valueField="id"
+      listData={listData}
+      value={entries[entry]}
+      onChangeData={({ id }) => setData({ [entry]: id })}
+      search={search}
+      searchPlaceholder="Search..."
+      onFocus={onFocus}
+    />
+  );
+  const text = (entry: Entry, header: string, placeholder: string, rules: Text = {}) => (
+    <TextBox
+      header={header}
+      isRequired={rules.isRequired ?? true}
+      placeholder={placeholder}
+      value={entries[entry] as string | undefined}
+      onChangeText={(typed) =>
+        setData({ [entry]: typed.replace(rules.refused ?? '', '').slice(0, rules.maxLength) })
+      }
+      error={rules.error || null}
+      textinputProps={rules.isNumber ? { keyboardType: 'numeric' } : {}}
+    />
+  );
+
+  return (
+    <>
+      <TextBox header="Partner Code" isRequired isEdit={false} value={partnerCode} />
+      {choice('productId', 'Product', 'Select Product', lists.productTypeList)}
+      {isCommercial(entries) &&
+        choice(
+          'commercialVehicleClassId',
+          'PCV/GCV/Mis-D',
+          'Select Commercial Vehicle Class',
+          lists.commercialVehicleClassList,
+        )}
+      {choice('coverageTypeId', 'Coverage Type', 'Select Coverage Type', lists.coverageList)}
+      {choice('insurerId', 'Insurer', 'Select Insurer', insurers, { search: true, onFocus: fetchInsurers })}
+      {choice('businessId', 'Type of Business', 'Select Business type', lists.newBusinessType)}
+      {isNewVehicle(entries) ? (
+        <>
+          {text('engineNum', 'Engine Number', 'Enter Engine Number', { maxLength: 17, refused: notEither })}
+          {text('ChassisNum', 'Chassis Number', 'Enter Chassis Number', {
+            maxLength: 17,
+            refused: notEither,
+          })}
+        </>
+      ) : (
+        text('vehicleNum', 'Enter Registration No', 'Enter Registration No', {
+          maxLength: 10,
+          refused: notEither,
+        })
+      )}
+      {text('grossPremium', 'Gross Premium', 'Enter Gross Premium', {
+        maxLength: 10,
+        refused: notDigits,
+        isNumber: true,
+      })}
+      {choice('paymentModeId', 'Select Payment Mode', 'Select Payment Mode', lists.paymentList)}
+      {text('emailId', 'Email', 'Enter Email', {
+        error: emailId !== undefined && !/\S+@\S+\.\S+/.test(emailId) && 'Please enter valid email id',
+      })}
+      {text('phoneNo', 'Phone No', 'Enter Phone No', {
+        maxLength: 10,
+        refused: notDigits,
+        isNumber: true,
+        error: phoneNo !== undefined && !Validators.mobilevalidate(phoneNo) && 'Please enter valid phone no',
+      })}
+      {text('nomineeName', 'Nominee Name', 'Enter Nominee Name', { refused: notLetters, isRequired: false })}
+      {text('nomineeAge', 'Nominee Age', 'Enter Nominee Age', {
+        maxLength: 2,
+        refused: notDigits,
+        isNumber: true,
+        isRequired: false,
+      })}
+      {text('nomineeRelationShip', 'Nominee Relationship', 'Nominee Relationship', {
+        refused: notLetters,
+        isRequired: false,
+      })}
+      <TextArea
+        header="Remarks"
+        placeholder="Remarks"
+        maxLength={200}
+        value={entries.desc ?? ''}
+        onChangeText={(desc) => setData({ desc })}
+      />
+      <ZVTouchButton value="Next" active={isComplete(entries)} onPress={next} />
+    </>
+  );
+}
