@@ -31,6 +31,10 @@ const healthDropOffs = (name: keyof typeof import('../features/leads/drop-offs/h
 
 const customers = (name: keyof typeof import('../features/leads/customers/customerScreens')) =>
   screen(() => import('../features/leads/customers/customerScreens').then((m) => m[name]));
+const offlineHub = (name: keyof typeof import('../features/requests/hub')) =>
+  screen(() => import('../features/requests/hub').then((m) => m[name]));
+const offlineRequests = (name: keyof typeof import('../features/requests/lists/requestScreens')) =>
+  screen(() => import('../features/requests/lists/requestScreens').then((m) => m[name]));
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
@@ -146,6 +150,13 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/helpdesk/tickets/RequestDetails').then((m) => m.RequestDetails),
   ),
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
+
+  DirectPaymentScreen: offlineHub('DirectPaymentScreen'),
+  OfflineHome: offlineHub('OfflineHome'),
+  OfflineMain: offlineHub('OfflineMain'),
+  ShowOpenRequest: offlineRequests('ShowOpenRequest'),
+  ShowResolveRequest: offlineRequests('ShowResolveRequest'),
+
   UploadingDocument: screen(() =>
     import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),
   ),

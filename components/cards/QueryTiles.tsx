@@ -1,3 +1,4 @@
+import { colors } from '../../config/colors';
 import { reportEvent } from '../../services/reportEvent';
 import { navigate } from '../../utils/navigation';
 import { IconDisc, type IconName } from '../pictures/IconDisc';
@@ -16,20 +17,31 @@ export type QueryTile = {
   data?: object;
 };
 
+export const tileColors = {
+  orange: { color: colors.primary, background: '#FFE3C7' },
+  blue: { color: colors.accent, background: '#D3DFFF' },
+  green: { color: '#20A36B', background: '#D3F3E3' },
+  violet: { color: '#8A63D2', background: '#E8DEF9' },
+  red: { color: '#E8505B', background: '#FCDDE0' },
+};
+
+/** Opens what a tile leads to. */
+export function followTile({ screen, data, event }: Pick<QueryTile, 'screen' | 'data' | 'event'>) {
+  navigate(screen, data);
+  reportEvent(event);
+}
+
 /** Ways to the forms and lists of the service desks, two to a row. */
 export const QueryTiles = ({ tiles }: { tiles: readonly QueryTile[] }) => (
   <Grid columns={2} gap={12}>
-    {tiles.map(({ title, text, icon, color, background, event, screen, data }) => (
+    {tiles.map((tile) => (
       <HelpDeskCard
-        key={title}
-        title={title}
-        text={text}
-        borderColor={color}
-        image={<IconDisc icon={icon} size={45} color={color} background={background} />}
-        onClick={() => {
-          navigate(screen, data);
-          reportEvent(event);
-        }}
+        key={tile.title}
+        title={tile.title}
+        text={tile.text}
+        borderColor={tile.color}
+        image={<IconDisc icon={tile.icon} size={45} color={tile.color} background={tile.background} />}
+        onClick={() => followTile(tile)}
       />
     ))}
   </Grid>

@@ -1,13 +1,8 @@
-import type { QueryTile } from '../../components/cards/QueryTiles';
-import { colors } from '../../config/colors';
+import { type QueryTile, tileColors } from '../../components/cards/QueryTiles';
 import { Events } from '../../config/events';
 import { TicketQueue } from './actions/tickets';
 
-const orange = { color: colors.primary, background: '#FFE3C7' };
-const blue = { color: colors.accent, background: '#D3DFFF' };
-const green = { color: '#20A36B', background: '#D3F3E3' };
-const violet = { color: '#8A63D2', background: '#E8DEF9' };
-const red = { color: '#E8505B', background: '#FCDDE0' };
+const { orange, blue, green, violet, red } = tileColors;
 
 /** What a partner can come to the help desk with. */
 export const queries: QueryTile[] = [
