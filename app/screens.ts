@@ -152,8 +152,14 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
 
   DirectPaymentScreen: offlineHub('DirectPaymentScreen'),
+  MakerModelSearch: screen(() =>
+    import('../features/requests/quotation/MakerModelSearch').then((m) => m.MakerModelSearch),
+  ),
   OfflineHome: offlineHub('OfflineHome'),
   OfflineMain: offlineHub('OfflineMain'),
+  OfflineRaiseRequest: screen(() =>
+    import('../features/requests/quotation/RaiseRequest').then((m) => m.RaiseRequest),
+  ),
   ShowOpenRequest: offlineRequests('ShowOpenRequest'),
   ShowResolveRequest: offlineRequests('ShowResolveRequest'),
 

@@ -1,7 +1,11 @@
+import { StyleSheet, View } from 'react-native';
+
 import { colors } from '../../config/colors';
 import { reportEvent } from '../../services/reportEvent';
 import { navigate } from '../../utils/navigation';
+import { ZVText } from '../kit/ZVText';
 import { IconDisc, type IconName } from '../pictures/IconDisc';
+import { CardView } from './CardView';
 import { Grid } from './Grid';
 import { HelpDeskCard } from './HelpDeskCard';
 
@@ -31,18 +35,31 @@ export function followTile({ screen, data, event }: Pick<QueryTile, 'screen' | '
   reportEvent(event);
 }
 
-/** Ways to the forms and lists of the service desks, two to a row. */
-export const QueryTiles = ({ tiles }: { tiles: readonly QueryTile[] }) => (
-  <Grid columns={2} gap={12}>
-    {tiles.map((tile) => (
-      <HelpDeskCard
-        key={tile.title}
-        title={tile.title}
-        text={tile.text}
-        borderColor={tile.color}
-        image={<IconDisc icon={tile.icon} size={45} color={tile.color} background={tile.background} />}
-        onClick={() => followTile(tile)}
-      />
-    ))}
-  </Grid>
+type Props = { heading?: string; tiles: readonly QueryTile[] };
+
+/** A card with ways to the forms and lists of the service desks, two to a row. */
+export const QueryTiles = ({ heading, tiles }: Props) => (
+  <CardView>
+    <View style={styles.card}>
+      {heading && (
+        <ZVText size="large" fontType="bold" color={colors.indigo}>
+          {heading}
+        </ZVText>
+      )}
+      <Grid columns={2} gap={12}>
+        {tiles.map((tile) => (
+          <HelpDeskCard
+            key={tile.title}
+            title={tile.title}
+            text={tile.text}
+            borderColor={tile.color}
+            image={<IconDisc icon={tile.icon} size={45} color={tile.color} background={tile.background} />}
+            onClick={() => followTile(tile)}
+          />
+        ))}
+      </Grid>
+    </View>
+  </CardView>
 );
+
+const styles = StyleSheet.create({ card: { padding: 14, gap: 14 } });

@@ -5,16 +5,17 @@ import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
 import { ZVImage } from '../kit/ZVImage';
 
-type Props = { text: string; onChangeText: (text: string) => void };
+type Props = { text: string; onChangeText: (text: string) => void; placeholder?: string; maxLength?: number };
 
 /** The field above a list; it has the keyboard from the start. */
-export const SearchBox = ({ text, onChangeText }: Props) => (
+export const SearchBox = ({ text, onChangeText, placeholder = 'Search here...', maxLength }: Props) => (
   <View style={styles.box}>
     <ZVImage name="search" size={22} color={colors.hintColor} />
     <TextInput
       autoFocus
       accessibilityLabel="Search"
-      placeholder="Search here..."
+      placeholder={placeholder}
+      maxLength={maxLength}
       placeholderTextColor={colors.hintColor}
       value={text}
       onChangeText={onChangeText}

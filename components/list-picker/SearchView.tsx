@@ -1,6 +1,6 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
-import { memo, useCallback, useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { useCallback, useLayoutEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import type { SearchListItem } from '../../config/masterLists';
@@ -8,7 +8,7 @@ import { fetchList, LIST_CODES, TYPED_LISTS, type ListQuery } from '../../servic
 import { resetSearchResponse, resetSearchResult } from '../../services/lists/fetchers';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { PlainEmptyMessage } from '../kit/PlainEmptyMessage';
-import { ZVText } from '../kit/ZVText';
+import { Entry } from './Entry';
 import { SearchBox } from './SearchBox';
 
 export type SearchResult = {
@@ -61,25 +61,6 @@ const WITH_SEARCH_BOX = [
 
 const ALL: SearchListItem = { id: '', name: 'All' };
 
-const Row = memo(function Row({
-  item,
-  onChoose,
-}: {
-  item: SearchListItem;
-  onChoose: (item: SearchListItem) => void;
-}) {
-  return (
-    <Pressable
-      testID="entry"
-      accessibilityRole="button"
-      onPress={() => onChoose(item)}
-      style={({ pressed }) => [styles.row, pressed && styles.pressed]}
-    >
-      <ZVText>{item.name}</ZVText>
-    </Pressable>
-  );
-});
-
 /** Lets the partner choose an entry of a list, and hands it to the screen that asked. */
 export function SearchView() {
   const { type, queryParams, callback } = useRoute().params as SearchParams;
@@ -130,7 +111,7 @@ export function SearchView() {
         data={entries}
         // Ids repeat in some lists.
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item }) => <Row item={item} onChoose={choose} />}
+        renderItem={({ item }) => <Entry item={item} onChoose={choose} />}
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}
         contentContainerStyle={styles.list}
@@ -148,14 +129,5 @@ export function SearchView() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   list: { flexGrow: 1, paddingBottom: 16 },
-  row: {
-    minHeight: 48,
-    justifyContent: 'center',
-    paddingVertical: 10,
-    marginHorizontal: 16,
-    borderBottomWidth: StyleSheet.hairlineWidth,
-    borderBottomColor: '#D9DFEC',
-  },
-  pressed: { opacity: 0.5 },
   spinner: { margin: 24 },
 });

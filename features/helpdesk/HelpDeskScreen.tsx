@@ -1,11 +1,8 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
-import { CardView } from '../../components/cards/CardView';
 import { QueryTiles } from '../../components/cards/QueryTiles';
-import { ZVText } from '../../components/kit/ZVText';
-import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import { reportEvent } from '../../services/reportEvent';
 import { useAppDispatch } from '../../store';
@@ -41,14 +38,7 @@ export function HelpDeskScreen() {
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <CardView>
-        <View style={styles.card}>
-          <ZVText size="large" fontType="bold" color={colors.indigo}>
-            Select your query
-          </ZVText>
-          <QueryTiles tiles={queries} />
-        </View>
-      </CardView>
+      <QueryTiles heading="Select your query" tiles={queries} />
       <TicketRaisedModal modalVisible={isOpen} closeModal={() => setOpen(false)} />
     </ScrollView>
   );
@@ -57,5 +47,4 @@ export function HelpDeskScreen() {
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#F1F5FB' },
   content: { padding: 14 },
-  card: { padding: 14, gap: 14 },
 });

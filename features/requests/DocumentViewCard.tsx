@@ -5,7 +5,7 @@ import { box } from '../../components/kit/boxParts';
 import { ZVText } from '../../components/kit/ZVText';
 import { colors } from '../../config/colors';
 import { downloadFile } from '../../services/downloads';
-import { RemoveButton } from './RemoveButton';
+import { DocumentFrame } from './DocumentFrame';
 
 type Props = {
   /** The document's address. */
@@ -17,7 +17,7 @@ type Props = {
 
 /** A document that a request carries already: a tap on it downloads and opens it. */
 export const DocumentViewCard = ({ link, title = '', isRemoveActive = false, onRemove }: Props) => (
-  <View style={styles.card}>
+  <DocumentFrame name={title} isRemovable={isRemoveActive} onRemove={onRemove}>
     <Pressable
       accessibilityRole="button"
       accessibilityLabel={`Open ${title}`}
@@ -30,20 +30,10 @@ export const DocumentViewCard = ({ link, title = '', isRemoveActive = false, onR
     <View style={[box, styles.title]}>
       <ZVText numberOfLines={1}>{title}</ZVText>
     </View>
-    {isRemoveActive && <RemoveButton label={`Remove ${title}`} onPress={onRemove} />}
-  </View>
+  </DocumentFrame>
 );
 
 const styles = StyleSheet.create({
-  card: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    gap: 10,
-    padding: 12,
-    borderWidth: 1,
-    borderColor: '#D3DFFF',
-    borderRadius: 14,
-  },
   tile: {
     width: 90,
     height: 92,

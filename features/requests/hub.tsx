@@ -1,7 +1,6 @@
 import { useEffect } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
-import { CardView } from '../../components/cards/CardView';
 import { followTile, type QueryTile, QueryTiles, tileColors } from '../../components/cards/QueryTiles';
 import { ZVText } from '../../components/kit/ZVText';
 import { baseStyle } from '../../config/baseStyle';
@@ -69,14 +68,7 @@ const quotations: QueryTile[] = [
 
 export const OfflineHome = () => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-    <CardView>
-      <View style={styles.card}>
-        <ZVText size="large" fontType="bold" color={colors.indigo}>
-          Select your query
-        </ZVText>
-        <QueryTiles tiles={quotations} />
-      </View>
-    </CardView>
+    <QueryTiles heading="Select your query" tiles={quotations} />
   </ScrollView>
 );
 
@@ -109,11 +101,7 @@ export function DirectPaymentScreen() {
   useEffect(() => reportEvent(Events.HELPDESK_SCREEN), []);
   return (
     <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
-      <CardView>
-        <View style={styles.card}>
-          <QueryTiles tiles={directPayments} />
-        </View>
-      </CardView>
+      <QueryTiles tiles={directPayments} />
     </ScrollView>
   );
 }
@@ -122,7 +110,6 @@ const styles = StyleSheet.create({
   screen: { backgroundColor: '#F1F5FB' },
   content: { padding: 14 },
   list: { gap: 14 },
-  card: { padding: 14, gap: 14 },
   button: {
     minHeight: 72,
     padding: 14,

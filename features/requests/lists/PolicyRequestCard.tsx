@@ -36,7 +36,7 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
         style={({ pressed }) => pressed && styles.pressed}
       >
         <ListCard>
-          <View style={styles.line}>
+          <View style={styles.top}>
             <Cell
               label={isNew ? 'Chassis No.' : 'Registration No.'}
               value={isNew ? ticket.chassis_number : ticket.registration_number}
@@ -77,6 +77,7 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
+  top: { flexDirection: 'row' },
   line: { flexDirection: 'row', alignItems: 'center' },
   side: { flex: 1, gap: 2 },
   beside: { paddingRight: 34 },

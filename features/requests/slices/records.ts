@@ -63,6 +63,7 @@ export type MakeModelRow = {
   id: number;
   name: string;
   cubic_capacity?: number;
+  cc?: number;
   fuel_type?: string;
   gross_weight?: number;
   seating_capacity?: number;

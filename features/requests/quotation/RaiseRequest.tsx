@@ -1,0 +1,155 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { CardView } from '../../../components/cards/CardView';
+import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { readRows } from '../../../components/list/pager';
+import { alert } from '../../../platform/alert';
+import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { store, useAppDispatch } from '../../../store';
+import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { getAllInsurers } from '../../leads/actions/leads';
+import type { LeadInsurer } from '../../leads/slices/leadsV2';
+import { submitRaiseQuotation } from '../actions/submit';
+import { getCVPrefills, getVehicleClass } from '../actions/vehicles';
+import type { CvRenewalPrefill, MakeModelRow } from '../slices/records';
+import { getImageTypeList, getProductValueByName, IMAGE_TYPE_VALUE } from '../tables';
+import { DocumentCards, DocumentNote, useDocuments } from './DocumentCards';
+import { fromRenewal } from './lookUps';
+import {
+  blank,
+  change,
+  documentFault,
+  fillBlanks,
+  isComplete,
+  type Quotation,
+  quotationBody,
+} from './quotation';
+import { QuotationFields } from './QuotationFields';
+import { useRegister } from './useRegister';
+
+type Params = {
+  /** The renewal of a commercial vehicle that the request is about. */
+  prefill?: { id?: number | string };
+  /** The vehicle that was chosen in the search. */
+  searchText?: MakeModelRow;
+};
+
+/** Asks the back office for quotations on a car or a commercial vehicle. */
+export function RaiseRequest() {
+  const dispatch = useAppDispatch();
+  const ownScreen = useOwnScreen();
+  const { prefill, searchText } =
+    useRoute<RouteProp<{ OfflineRaiseRequest: Params | undefined }>>().params ?? {};
+  const [form, setForm] = useState<Quotation>({ ...blank, businessType: prefill ? 'Renewal' : '' });
+  const [insurers, setInsurers] = useState<LeadInsurer[]>();
+  const [classes, setClasses] = useState<{ name: string }[]>([]);
+  const [isFilling, setFilling] = useState(!!prefill);
+  const documents = useDocuments();
+  const isLooking = useRegister(form, (found) => setForm((now) => fillBlanks(now, found)));
+
+  const loadClasses = async () => {
+    const found = (await dispatch(getVehicleClass())) ?? [];
+    setClasses(found);
+    return found;
+  };
+
+  const edit = (changes: Partial<Quotation>) => {
+    const { productType, businessType } = { ...form, ...changes };
+    const isOtherProduct = productType !== form.productType;
+    if (isOtherProduct || businessType !== form.businessType) documents.restart();
+    if (isOtherProduct && productType === 'MISC-D') void loadClasses();
+    setForm((now) => change(now, changes));
+  };
+
+  const takeRenewal = async (renewal?: CvRenewalPrefill) => {
+    if (renewal) {
+      const found = fromRenewal(renewal);
+      const known = found.productType === 'MISC-D' ? await loadClasses() : [];
+      const vehicleClass = known.find(({ name }) => name === renewal.category)?.name ?? '';
+      setForm((now) => ({ ...now, ...found, vehicleClass }));
+      const { pyp_document, renewal_notice_document: notice } = renewal;
+      const { PYP, RENEWAL_NOTICE } = IMAGE_TYPE_VALUE;
+      const link = notice || pyp_document;
+      if (link) documents.restart({ link, document_type: notice ? RENEWAL_NOTICE : PYP });
+    }
+    setFilling(false);
+  };
+  const begin = useEffectEvent(() => {
+    void dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all)));
+    if (prefill) void dispatch(getCVPrefills(prefill.id)).then(takeRenewal);
+  });
+  useEffect(() => begin(), []);
+
+  // Each choice in the search is a record of its own, also when it is the same vehicle as before.
+  const [taken, setTaken] = useState<MakeModelRow>();
+  if (searchText?.id && searchText !== taken) {
+    setTaken(searchText);
+    setForm({
+      ...form,
+      modelName: searchText,
+      ...(form.productType === 'GCV' && { gvw: String(searchText.gross_weight ?? '') }),
+      ...(form.productType === 'PCV' && { seatingCapacity: String(searchText.seating_capacity ?? '') }),
+    });
+  }
+
+  const { productType, businessType, vehicleClass, modelName } = form;
+  const openSearch = () =>
+    navigate('MakerModelSearch', {
+      searchText: modelName?.name ?? '',
+      commercialVehicleClass: getProductValueByName(productType)?.commercial_vehicle_class,
+      ...(productType === 'MISC-D' && { vehicleClass }),
+    });
+  const canSearch = productType && (productType !== 'MISC-D' || vehicleClass);
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    const fault = documentFault(documents.documents);
+    if (fault) return alert('Error', fault);
+    const code = store.getState().app.user.auth.data?.user?.executive_code;
+    const body = quotationBody(form, code, insurers, documents.documents);
+    const reply = await dispatch(submitRaiseQuotation(body));
+    if (reply !== undefined) ownScreen.replace('ShowOpenRequest');
+  });
+
+  return (
+    <KeyboardScroll
+      style={styles.screen}
+      contentContainerStyle={styles.content}
+      keyboardShouldPersistTaps="handled"
+    >
+      <CardView>
+        <View style={styles.card}>
+          <QuotationFields
+            form={form}
+            edit={edit}
+            isRenewal={!!prefill}
+            isLooking={isLooking}
+            insurers={insurers ?? []}
+            classes={classes}
+            onNoClasses={() => void loadClasses()}
+            openSearch={canSearch ? openSearch : undefined}
+          />
+          <DocumentNote />
+          <DocumentCards documents={documents} choices={getImageTypeList(businessType, productType)} />
+        </View>
+      </CardView>
+      <ZVTouchButton
+        value="Submit Ticket"
+        active={isComplete(form) && documents.form.isReady && !isSubmitting}
+        onPress={() => void submit()}
+      />
+      <PartnerCareButton />
+      <ZVActivityIndicator isLoading={isFilling || isSubmitting} />
+    </KeyboardScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: '#F1F5FB' },
+  content: { padding: 14, gap: 14 },
+  card: { padding: 14, gap: 10 },
+});
