@@ -16,6 +16,8 @@ const planning = (name: keyof typeof import('../features/life/calculators/screen
   screen(() => import('../features/life/calculators/screens').then((m) => m[name]));
 const renewals = (name: keyof typeof import('../features/renewals/renewalScreens')) =>
   screen(() => import('../features/renewals/renewalScreens').then((m) => m[name]));
+const olderRenewals = (name: keyof typeof import('../features/renewals/older/olderScreens')) =>
+  screen(() => import('../features/renewals/older/olderScreens').then((m) => m[name]));
 const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
 
 const motorDropOffs = (name: keyof typeof import('../features/leads/drop-offs/motorScreens')) =>
@@ -126,10 +128,13 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),
+  HealthRenewalScreen: olderRenewals('HealthRenewalScreen'),
   Lead: Renewal,
+  LifeRenewalsScreen: olderRenewals('LifeRenewalsScreen'),
   PartnerRenewal: screen(() => import('../features/renewals/PartnerRenewal').then((m) => m.PartnerRenewal)),
   PrivateCarRenewal: renewals('PrivateCarDueRenewalsScreen'),
   Renewal,
+  RenewalsScreen: olderRenewals('RenewalsScreen'),
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
   EndorsementCategory: screen(() =>
     import('../features/helpdesk/endorsements/EndorsementCategory').then((m) => m.EndorsementCategory),

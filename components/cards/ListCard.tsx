@@ -42,11 +42,13 @@ export const Cells = ({ values }: { values: Record<string, Value | undefined> })
   </View>
 );
 
+type LineProps = { label: string; value?: string | null; color?: string; numberOfLines?: number };
+
 /** A value behind its label. */
-export const Line = ({ label, value }: { label: string; value?: string }) => (
-  <ZVText size="small" color={colors.hintColor} numberOfLines={1} style={styles.line}>
+export const Line = ({ label, value, color, numberOfLines = 1 }: LineProps) => (
+  <ZVText size="small" color={colors.hintColor} numberOfLines={numberOfLines} style={styles.line}>
     {`${label} `}
-    <ZVText size="small" fontType="medium">
+    <ZVText size="small" fontType="medium" color={color}>
       {value}
     </ZVText>
   </ZVText>

@@ -1,6 +1,6 @@
 import type { FlashList as List, FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { memo, type ReactElement, type Ref, useCallback } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
@@ -34,6 +34,10 @@ type Props<Row> = PagerState<Row> & {
   showsLoading?: boolean;
   ref?: Ref<FlashListRef<Row>>;
 };
+
+/** A drag closes the keyboard. A browser takes all scrolling for one, also that to the top of new rows. */
+const dragging =
+  Platform.OS === 'web' ? { onTouchMove: Keyboard.dismiss } : ({ keyboardDismissMode: 'on-drag' } as const);
 
 const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?? ''}${index}`;
 
@@ -71,7 +75,7 @@ function Rows<Row>(props: Props<Row>) {
       }
       showsVerticalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
-      keyboardDismissMode="on-drag"
+      {...dragging}
       contentContainerStyle={styles.content}
       ListHeaderComponent={header}
       ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}

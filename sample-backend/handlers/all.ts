@@ -11,6 +11,7 @@ import { leadBookHandlers } from './leadBook';
 import { lifeHandlers } from './life';
 import { listHandlers } from './lists';
 import { marketingHandlers } from './marketing';
+import { olderRenewalHandlers } from './olderRenewals';
 import { onboardingHandlers } from './onboarding';
 import { profileHandlers } from './profile';
 import { renewalHandlers } from './renewals';
@@ -40,6 +41,7 @@ const rooms: Handlers[] = [
   customerHandlers,
   advisorHandlers,
   renewalHandlers,
+  olderRenewalHandlers,
 ];
 
 const merged: Record<string, object> = {};

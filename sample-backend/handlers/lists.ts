@@ -52,6 +52,8 @@ const variants = ({ params }: Call) =>
     ? VARIANTS.map((variant, i) => ({ id: Number(params.variant_id) * 10 + i, ...variant }))
     : [];
 
+export const LIFE_PLANS = named(['Suraksha Term', 'Bachat Plus', 'Nischint Pension']);
+
 /** A row of the search by name: a model with the figures of one of its variants. */
 const makeModels = (makers: string[], first: number, suffix = '') =>
   makersOf(makers, first).flatMap((maker) =>
@@ -113,7 +115,7 @@ export const listHandlers: Handlers = {
   },
   zovimo: {
     leadInsurers: () => INSURERS.map((insurer_name, i) => ({ id: i + 1, insurer_name })),
-    lifeActivePlans: () => ({ active_plans: named(['Suraksha Term', 'Bachat Plus', 'Nischint Pension']) }),
+    lifeActivePlans: () => ({ active_plans: LIFE_PLANS }),
   },
   life: {
     lifeSalutation: () =>
