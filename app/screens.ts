@@ -38,6 +38,12 @@ const offlineHub = (name: keyof typeof import('../features/requests/hub')) =>
 const offlineRequests = (name: keyof typeof import('../features/requests/lists/requestScreens')) =>
   screen(() => import('../features/requests/lists/requestScreens').then((m) => m[name]));
 
+const claims = (name: keyof typeof import('../features/helpdesk/claims/screens')) =>
+  screen(() => import('../features/helpdesk/claims/screens').then((m) => m[name]));
+
+const policyChecker = (name: keyof typeof import('../features/helpdesk/policy-checker/screens')) =>
+  screen(() => import('../features/helpdesk/policy-checker/screens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -136,6 +142,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   Renewal,
   RenewalsScreen: olderRenewals('RenewalsScreen'),
   TwowheelerRenewal: renewals('TwoWheelerDueRenewalsScreen'),
+  ClaimScreen: claims('ClaimScreen'),
   EndorsementCategory: screen(() =>
     import('../features/helpdesk/endorsements/EndorsementCategory').then((m) => m.EndorsementCategory),
   ),
@@ -146,8 +153,13 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   OpenRequestMain: screen(() =>
     import('../features/helpdesk/tickets/OpenRequestMain').then((m) => m.OpenRequestMain),
   ),
+  QRCodeDetailedScreen: policyChecker('QRCodeDetailedScreen'),
+  QRCodeScreen: policyChecker('QRCodeScreen'),
   QuotationScreen: vehicleTickets('QuotationScreen'),
   RaiseInspectionTicket: vehicleTickets('RaiseInspectionTicket'),
+  RaiseIssuedScreen: claims('RaiseIssued'),
+  RaiseIssuedThankScreen: claims('RaiseIssuedThank'),
+  RaiseIssueScreen: claims('RaiseIssueScreen'),
   RecentProposals: screen(() =>
     import('../features/helpdesk/tickets/RecentProposal').then((m) => m.RecentProposal),
   ),
@@ -155,6 +167,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/helpdesk/tickets/RequestDetails').then((m) => m.RequestDetails),
   ),
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
+  TutorialScreen: policyChecker('TutorialScreen'),
 
   DirectPaymentScreen: offlineHub('DirectPaymentScreen'),
   MakerModelSearch: screen(() =>

@@ -40,6 +40,10 @@ export const appConfig = {
   documentViewer: settings.documentViewer,
   /** Where the brochures and the how-to videos come from. */
   training: settings.training,
+  /** The numbers under which each insurer helps with claims. */
+  claimHelplines: settings.claimHelplines,
+  /** The codes on New India's policies hold an address of this web domain. */
+  newIndiaDomain: settings.newIndiaDomain,
   /** Explains the loyalty programme. */
   rewardsVideo: settings.rewardsVideo,
 };

@@ -1,6 +1,8 @@
 import { backend } from '../../../sample-backend/inProcess';
 import { store, type Thunk } from '../../../store';
+import { submitInspection as submitClaim } from '../../requests/actions/submit';
 import { issuanceBody } from '../../requests/older-issuance/issuance';
+import { claimTicketBody, OPERATIONAL, subTypesOf } from '../claims/claimTicket';
 import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import { supportTicketBody } from '../tickets/supportTicket';
 import { ticketReplyBody } from '../tickets/ticketReply';
@@ -188,6 +190,28 @@ const bodies: Body[] = [
       ['file1', sent('b.jpg')],
       ['nominee_age', '40'],
       ['remarks', 'Soon'],
+    ],
+  ],
+  [
+    'a matter about a claim, with its photos in the order of their places',
+    submitClaim,
+    claimTicketBody(
+      { policy_number: '12/34', lob: 'Private Car' },
+      { type: OPERATIONAL, subType: subTypesOf(OPERATIONAL)[5], description: 'No order yet' },
+      'P1',
+      { file3: photo('c.jpg'), files1: photo('a.jpg') },
+    ),
+    [
+      ['title', '12/34'],
+      ['description', 'No order yet'],
+      ['product', 'Private Car'],
+      ['queue', 'claims'],
+      ['partner_code', 'P1'],
+      ['claims_issue_type', '1'],
+      ['policy_number', '12/34'],
+      ['claims_sub_issue_type', '6'],
+      ['files1', sent('a.jpg')],
+      ['file3', sent('c.jpg')],
     ],
   ],
 ];

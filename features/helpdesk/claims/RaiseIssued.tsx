@@ -1,0 +1,95 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { AttachTile } from '../../../components/AttachTile';
+import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { ScreenBusy } from '../../../components/kit/ScreenBusy';
+import { TextArea } from '../../../components/kit/TextArea';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVText } from '../../../components/kit/ZVText';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { useFormFiles } from '../../../components/useFormFiles';
+import { colors } from '../../../config/colors';
+import { Events } from '../../../config/events';
+import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { store, useAppDispatch } from '../../../store';
+import { ZVFirebase } from '../../../utils/analytics';
+import { useOwnScreen } from '../../../utils/navigation';
+import { submitInspection } from '../../requests/actions/submit';
+import type { MotorPolicyRecord } from '../../transactions/slices/rows';
+import { type ClaimIssue, claimTicketBody, OPERATIONAL, PHOTOS, subTypesOf, TECHNICAL } from './claimTicket';
+
+const types = [OPERATIONAL, TECHNICAL];
+
+/** Tells the back office what goes wrong with a claim on one policy. */
+export function RaiseIssued() {
+  const dispatch = useAppDispatch();
+  const ownScreen = useOwnScreen();
+  const policy = useRoute<RouteProp<{ RaiseIssuedScreen?: MotorPolicyRecord }>>().params;
+  const [issue, setIssue] = useState<ClaimIssue>({ description: '' });
+  const change = (fields: Partial<ClaimIssue>) => setIssue((old) => ({ ...old, ...fields }));
+  const form = useFormFiles();
+  const { type, subType, description } = issue;
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    ZVFirebase.shootEvent(Events.RAISE_CLAIM);
+    const partner = store.getState().app.user.auth.data?.user?.executive_code;
+    const reply = await dispatch(submitInspection(claimTicketBody(policy ?? {}, issue, partner, form.files)));
+    if (reply) ownScreen.replace('RaiseIssuedThankScreen');
+  });
+
+  if (!policy?.policy_number) return <PlainEmptyMessage />;
+  return (
+    <KeyboardScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+      <DropDownCard
+        header="Select Issue Type"
+        isRequired
+        placeholder="Select Issue Type"
+        listData={types}
+        labelField="name"
+        valueField="name"
+        value={type}
+        onChangeData={(chosen) => change({ type: chosen, subType: undefined })}
+      />
+      <DropDownCard
+        header="Select Sub-Issue Type"
+        isRequired
+        placeholder="Select Sub-Issue Type"
+        listData={subTypesOf(type)}
+        labelField="name"
+        valueField="name"
+        value={subType ?? null}
+        onChangeData={(chosen) => change({ subType: chosen })}
+      />
+      <TextArea
+        header="Short Description"
+        isRequired
+        placeholder="Write Short Description"
+        maxLength={500}
+        value={description}
+        onChangeText={(text) => change({ description: text })}
+      />
+      <ZVText color={colors.hintColor}>
+        {'Attach any supporting documents e.g.\nScreenshots of payment proof, RC copy etc.'}
+      </ZVText>
+      <View style={styles.tiles}>
+        {PHOTOS.map((name) => (
+          <AttachTile key={name} form={form} slot={name} shows="picture" caption="Upload Documents" />
+        ))}
+      </View>
+      <ScreenBusy isLoading={isSubmitting} />
+      <ZVTouchButton
+        value="Continue"
+        active={!!type && !!subType && !!description && form.isReady && !isSubmitting}
+        onPress={() => void submit()}
+      />
+    </KeyboardScroll>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { padding: 16, gap: 16 },
+  tiles: { flexDirection: 'row', gap: 10 },
+});
