@@ -9,7 +9,7 @@ import type { StillCameraHandle } from '../platform/StillCamera';
 import { late } from '../utils/screen';
 import { ZVText } from './kit/ZVText';
 
-const StillCamera = late(() => import('../platform/StillCamera').then((m) => m.StillCamera));
+export const StillCamera = late(() => import('../platform/StillCamera').then((m) => m.StillCamera));
 
 type Props = {
   close: () => void;

@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CardView } from '../../../components/cards/CardView';
 import { Cells, Line, ListCard, Rule } from '../../../components/cards/ListCard';
 import { NoDataFound } from '../../../components/cards/NoDataFound';
-import { box } from '../../../components/kit/boxParts';
 import { Dropdown } from '../../../components/kit/Dropdown';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -12,6 +11,7 @@ import { SearchBox } from '../../../components/list-picker/SearchBox';
 import { PagedList } from '../../../components/list/PagedList';
 import { usePager } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
+import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../store';
 import { type ClaimRecord, getClaim, getClaimStatusList, getSearchList } from '../actions/claims';
@@ -39,7 +39,7 @@ function Figures({ figures = {} }: { figures?: Partial<ClaimFigures> }) {
   const { settlement_ratio: ratio, disbursed_amount: amount, avg_closure_time: days } = figures;
   const settled = `${ratio}% (${figures.total_settled_claims}/${figures.total_claims})`;
   return (
-    <View style={styles.row}>
+    <View style={styles.figures}>
       <PercentCard title="Settlement Ratio" percentage={ratio ? settled : '0%'} />
       <PercentCard title="Amount Disbursed" percentage={amount ? `₹ ${amount} ` : '0%'} />
       <PercentCard title="Average Closure Time" percentage={days ? `${days} Days` : '0%'} />
@@ -128,7 +128,10 @@ export function RaisedClaimScreen() {
           valueField="id"
           value={status}
           onChange={({ id }) => setStatus(id)}
-          style={[box, styles.grows]}
+          style={styles.status}
+          placeholderStyle={styles.statusText}
+          selectedTextStyle={styles.statusText}
+          itemTextStyle={styles.statusText}
         />
       </View>
       <PagedList
@@ -152,6 +155,18 @@ const styles = StyleSheet.create({
   screen: { flex: 1, paddingTop: 12 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
   grows: { flex: 1 },
+  status: {
+    width: 120,
+    height: 46,
+    marginTop: 8,
+    marginRight: 12,
+    paddingHorizontal: 14,
+    borderRadius: 23,
+    borderWidth: 1,
+    borderColor: '#D3DFFF',
+  },
+  statusText: { fontSize: 14, fontFamily: fonts.montserratMedium, color: colors.textColor },
+  figures: { flexDirection: 'row', gap: 8, paddingHorizontal: 12 },
   figure: { flex: 1 },
   figureText: { minHeight: 90, padding: 10, gap: 6 },
 });

@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { StillCamera } from '../../../platform/StillCamera';
+import { StillCamera } from '../../../components/ImageCapture';
 import { navigationRef } from '../../../utils/navigation';
 import { QRCodeDetailedScreen, QRCodeScreen } from './screens';
 
@@ -28,6 +28,8 @@ test('one code opens its details, and the next one is read after them', () => {
   expect(screen.UNSAFE_queryByType(StillCamera)).toBeNull();
   fireEvent.press(screen.getByText('SCAN ANOTHER POLICY'));
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
+  see('Asha;31-10-2024'); // The phone still lies over the first policy.
+  expect(screen.queryByText('Asha')).toBeNull();
   see('A shopping list');
   expect(screen.getByText('Sorry! Unable to scan ')).toBeTruthy();
   expect(screen.queryByText(/^If these details match/)).toBeNull();
