@@ -1,8 +1,8 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { AttachTile } from '../../../components/AttachTile';
+import { AttachTiles } from '../../../components/AttachTile';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { ScreenBusy } from '../../../components/kit/ScreenBusy';
@@ -13,7 +13,6 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
@@ -42,54 +41,49 @@ export function RaiseIssued() {
 
   if (!policy?.policy_number) return <PlainEmptyMessage />;
   return (
-    <KeyboardScroll contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-      <DropDownCard
-        header="Select Issue Type"
-        isRequired
-        placeholder="Select Issue Type"
-        listData={types}
-        labelField="name"
-        valueField="name"
-        value={type}
-        onChangeData={(chosen) => change({ type: chosen, subType: undefined })}
-      />
-      <DropDownCard
-        header="Select Sub-Issue Type"
-        isRequired
-        placeholder="Select Sub-Issue Type"
-        listData={subTypesOf(type)}
-        labelField="name"
-        valueField="name"
-        value={subType ?? null}
-        onChangeData={(chosen) => change({ subType: chosen })}
-      />
-      <TextArea
-        header="Short Description"
-        isRequired
-        placeholder="Write Short Description"
-        maxLength={500}
-        value={description}
-        onChangeText={(text) => change({ description: text })}
-      />
-      <ZVText color={colors.hintColor}>
-        {'Attach any supporting documents e.g.\nScreenshots of payment proof, RC copy etc.'}
-      </ZVText>
-      <View style={styles.tiles}>
-        {PHOTOS.map((name) => (
-          <AttachTile key={name} form={form} slot={name} shows="picture" caption="Upload Documents" />
-        ))}
-      </View>
+    <FormPage>
+      <FormCard>
+        <DropDownCard
+          header="Select Issue Type"
+          isRequired
+          placeholder="Select Issue Type"
+          listData={types}
+          labelField="name"
+          valueField="name"
+          value={type}
+          onChangeData={(chosen) => change({ type: chosen, subType: undefined })}
+        />
+        <DropDownCard
+          header="Select Sub-Issue Type"
+          isRequired
+          placeholder="Select Sub-Issue Type"
+          listData={subTypesOf(type)}
+          labelField="name"
+          valueField="name"
+          value={subType ?? null}
+          onChangeData={(chosen) => change({ subType: chosen })}
+        />
+        <TextArea
+          header="Short Description"
+          isRequired
+          placeholder="Write Short Description"
+          maxLength={500}
+          value={description}
+          onChangeText={(text) => change({ description: text })}
+        />
+      </FormCard>
+      <FormCard>
+        <ZVText color={colors.hintColor}>
+          {'Attach any supporting documents e.g.\nScreenshots of payment proof, RC copy etc.'}
+        </ZVText>
+        <AttachTiles form={form} slots={PHOTOS} shows="picture" />
+      </FormCard>
       <ScreenBusy isLoading={isSubmitting} />
       <ZVTouchButton
         value="Continue"
         active={!!type && !!subType && !!description && form.isReady && !isSubmitting}
         onPress={() => void submit()}
       />
-    </KeyboardScroll>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  content: { padding: 16, gap: 16 },
-  tiles: { flexDirection: 'row', gap: 10 },
-});
