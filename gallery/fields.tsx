@@ -16,6 +16,7 @@ import { ZVCheckBox, ZVGreenBox } from '../components/kit/ZVCheckBox';
 import { ZVField } from '../components/kit/ZVField';
 import { ZVInput } from '../components/kit/ZVInput';
 import { ZVRadioButton, ZVRadioGroup } from '../components/kit/ZVRadio';
+import { ZVSwitch } from '../components/kit/ZVSwitch';
 import { OtpEntry } from '../components/OtpEntry';
 import { Piece } from './Piece';
 import { type Section } from './section';
@@ -162,12 +163,13 @@ function Fields() {
         <EmailField field={email} onBlur={email.check} />
         <PasswordField label="Password" field={secret} />
       </Piece>
-      <Piece name="ZVCheckBox, ZVGreenBox, NewCheckBox, ZVRadioButton">
+      <Piece name="ZVCheckBox, ZVGreenBox, NewCheckBox, ZVRadioButton, ZVSwitch">
         <View style={{ flexDirection: 'row', alignItems: 'center', gap: 24 }}>
           <ZVCheckBox accessibilityLabel="Terms" checked={checked} onChange={setChecked} />
           <ZVGreenBox accessibilityLabel="Green" checked={checked} onChange={setChecked} />
           <NewCheckBox accessibilityLabel="New" value={checked} onChange={setChecked} />
           <ZVRadioButton accessibilityLabel="Radio" checked={checked} onPress={setChecked} />
+          <ZVSwitch accessibilityLabel="Switch" value={checked} onValueChange={setChecked} />
         </View>
       </Piece>
       <Piece name="ZVRadioGroup, RadioFormCard (only shown)">

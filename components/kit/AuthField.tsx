@@ -59,7 +59,7 @@ export const MobileField = (props: OwnProps) => (
 );
 
 /** A password, masked until the partner wants to see it. */
-export function PasswordField(props: Omit<Props, 'placeholder'>) {
+export function PasswordField(props: Props) {
   const [isShown, setShown] = useState(false);
   return (
     <AuthField

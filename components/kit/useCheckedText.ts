@@ -27,5 +27,7 @@ export function emailError(text: string) {
   if (!text) return 'Please enter email id';
   return Validators.emailValidator(text) ? null : 'Please enter valid email id';
 }
+export const newPasswordError = (text: string) =>
+  text ? Validators.checkPasswordValidity(text) : 'Please enter password';
 export const mobileError = (text: string) =>
   Validators.mobileValidator(text) ? null : 'Please enter valid mobile number';

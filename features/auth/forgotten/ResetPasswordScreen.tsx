@@ -1,18 +1,15 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { PasswordField } from '../../../components/kit/AuthField';
+import { newPasswordError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { AuthStyles } from '../../../config/authStyles';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { Validators } from '../../../utils/validators';
 import { resetPassword } from '../actions/password';
 import { AuthPage } from '../AuthPage';
 import { useAuthNavigation } from '../routes';
-
-const passwordError = (text: string) =>
-  text ? Validators.checkPasswordValidity(text) : 'Please enter password';
 
 /** The last step to a new password: the partner chooses it. */
 export function ResetPasswordScreen() {
@@ -21,7 +18,7 @@ export function ResetPasswordScreen() {
   const token = useAppSelector((state) => state.app.onBoarding.tempData?.token);
   const [password, setPassword] = useState<string>();
   const [repeated, setRepeated] = useState('');
-  const error = password === undefined ? null : passwordError(password);
+  const error = password === undefined ? null : newPasswordError(password);
   const isRepeated = password === repeated;
 
   const { submit, isSubmitting } = useSubmit(async () => {

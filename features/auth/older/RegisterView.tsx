@@ -1,12 +1,12 @@
 import { type ComponentProps, useEffect, useState } from 'react';
-import { Switch, View } from 'react-native';
+import { View } from 'react-native';
 
 import { TextLink } from '../../../components/kit/TextLink';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVField } from '../../../components/kit/ZVField';
+import { ZVSwitch } from '../../../components/kit/ZVSwitch';
 import { ZVText } from '../../../components/kit/ZVText';
-import { colors } from '../../../config/colors';
 import { staticUrl } from '../../../config/staticUrl';
 import { styles } from '../../../config/startStyles';
 import { alert } from '../../../platform/alert';
@@ -81,9 +81,8 @@ export function RegisterView() {
         If you don’t have referral code use `DIRECT`
       </ZVText>
       <View style={[styles.switchView, { alignItems: 'center' }]}>
-        <Switch
+        <ZVSwitch
           accessibilityLabel="I agree to the Terms & Conditions"
-          trackColor={{ true: colors.primary, false: colors.hintColor }}
           value={entries.hasAgreed}
           onValueChange={(hasAgreed) => set({ hasAgreed })}
         />

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
+import { Photo } from '../../../components/pictures/Photo';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { staticUrl } from '../../../config/staticUrl';
@@ -99,10 +100,11 @@ function ProfileCard({ onPress }: { onPress: () => void }) {
 
 function ProfilePicture() {
   const uri = useAppSelector((state) => state.app.profile.user?.data?.userprofile?.image);
-  const [missing, setMissing] = useState<string>();
-  if (!uri || uri === missing)
-    return <IconDisc icon="person" size={PICTURE} color={colors.white} background={colors.skyBlue} />;
-  return <Image source={{ uri }} style={styles.picture} onError={() => setMissing(uri)} />;
+  return (
+    <Photo uri={uri} size={PICTURE}>
+      <IconDisc icon="person" size={PICTURE} color={colors.white} background={colors.skyBlue} />
+    </Photo>
+  );
 }
 
 const Row = ({ name, icon, onPress }: { name: string; icon: IconName; onPress: () => void }) => (
@@ -134,7 +136,6 @@ const styles = StyleSheet.create({
     borderColor: '#D3DFFF',
     backgroundColor: '#F8FAFF',
   },
-  picture: { width: PICTURE, height: PICTURE, borderRadius: PICTURE / 2, backgroundColor: colors.smoke },
   lines: { flex: 1, gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56, paddingHorizontal: 8 },
   label: { flex: 1 },

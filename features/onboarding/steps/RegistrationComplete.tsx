@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { AuthField, EmailField, PasswordField } from '../../../components/kit/AuthField';
-import { emailError } from '../../../components/kit/useCheckedText';
+import { emailError, newPasswordError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
@@ -25,7 +25,7 @@ const errors = {
   email: (text: string) =>
     emailError(text) ??
     (/@zovimo(\.|$)/.test(text) ? 'Zovimo employees are not authroised to register' : null),
-  password: (text: string) => (text ? Validators.checkPasswordValidity(text) : 'Please enter password'),
+  password: newPasswordError,
   pincode: (text: string) => {
     if (!text) return 'Please enter pincode';
     if (!Validators.onlyNumberValidator(text)) return 'Please enter number only';
