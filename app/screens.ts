@@ -59,6 +59,10 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
   Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
 
+  ProfileScreen: screen(() =>
+    import('../features/account/profile/ProfileScreen').then((m) => m.ProfileScreen),
+  ),
+
   CKYCScreen: screen(() => import('../features/transactions/CKYCScreen').then((m) => m.CKYCScreen)),
   CreditCardScreen: orders('CreditCardScreen'),
   CVScreen: policies('CVScreen'),

@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
@@ -18,10 +18,12 @@ type Props = {
   onResend: () => Promise<unknown>;
   /** A pop-up doesn't open the keyboard by itself, and says less. */
   inPopUp?: boolean;
+  /** Between the boxes and the way to another code. */
+  children?: ReactNode;
 };
 
 /** Six boxes for a one-time code that was just sent, and the way to another one. */
-export function OtpEntry({ code, onChange, onResend, inPopUp = false }: Props) {
+export function OtpEntry({ code, onChange, onResend, inPopUp = false, children }: Props) {
   const { secondsLeft, restart } = useCountdown();
   const { submit: resend } = useSubmit(async () => {
     if (await onResend()) restart();
@@ -30,6 +32,7 @@ export function OtpEntry({ code, onChange, onResend, inPopUp = false }: Props) {
   return (
     <View>
       <CodeBoxes code={code} onChange={onChange} autoFocus={!inPopUp} />
+      {children}
       <View style={styles.resend}>
         <ZVText size="small">
           {!inPopUp && 'OTP sent. '}

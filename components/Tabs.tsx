@@ -1,7 +1,9 @@
-import type { ComponentProps, ComponentType, ReactNode } from 'react';
+import { useFocusEffect } from '@react-navigation/native';
+import { type ComponentProps, type ComponentType, type ReactNode, useCallback } from 'react';
 import { Platform } from 'react-native';
 import type { Route, TabBar, TabView as View } from 'react-native-tab-view';
 
+import { onBackButton } from '../platform/backButton';
 import { useAppWindow } from '../utils/scale';
 import { late } from '../utils/screen';
 
@@ -39,3 +41,7 @@ export function Tabs<T extends Route>({ routeMap, renderTabBar = noBar, ...rest 
     />
   );
 }
+
+/** The back button leads to the first page before it leaves the screen. */
+export const useBackToFirst = (index: number, goTo: (index: number) => void) =>
+  useFocusEffect(useCallback(() => (index > 0 ? onBackButton(() => goTo(0)) : undefined), [index, goTo]));

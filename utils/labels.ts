@@ -1,5 +1,5 @@
 /** Labels of the codes 1, 2, 3 and so on. Any other code has none, a number written as text included. */
-const labels =
+export const labels =
   (...texts: string[]) =>
   (code: unknown) =>
     texts.find((_, index) => index + 1 === code);

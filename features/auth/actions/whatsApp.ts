@@ -3,6 +3,13 @@ import { zovimoV1ApiRouter } from '../../../api/router';
 
 type Reply = { message?: string };
 
+// The service says yes and no with good statuses and fixed texts. A "no" is the screen's to show.
+export const isWrongCode = ({ message }: Reply) => message === 'otp verification failed';
+export const isNumberSaved = ({ message }: Reply) => message === 'contact details updated.';
+/** Whether a reply to `GetWhatsUpOTP` tells that no code went out. */
+export const isOthersNumber = ({ message }: Reply) =>
+  message === 'This whatsapp number is already registered with another user';
+
 export const GetWhatsUpNumberStatus = () =>
   request({
     start: 'WHATSUP_NUMBER_STATUS_PROCESS',
@@ -20,17 +27,12 @@ const sendCode = (success: string) => (mobileNo: string) =>
 export const GetWhatsUpOTP = sendCode('WHATSUP_NUMBER_SUCCESS');
 export const whatsUpResendOTP = sendCode('WHATSUP_NUMBER_RESEND');
 
-// The service says yes and no with good statuses and fixed texts. A "no" is the screen's to show.
-
 export const whatsUpNumberVerify = (mobileNo: string, mobile_otpNo: string) =>
   request({
     start: 'VERIFY_OTP_WHATSUP_PROCESS',
     call: () => zovimoV1ApiRouter<Reply>('whatsappNumberOtp', {}, { mobile_otpNo, mobileNo }),
     success: (reply) => ({
-      type:
-        reply.message === 'otp verification failed'
-          ? 'VERIFY_OTP_WHATSUP_FAIL'
-          : 'VERIFY_OTP_WHATSUP_SUCCESS',
+      type: isWrongCode(reply) ? 'VERIFY_OTP_WHATSUP_FAIL' : 'VERIFY_OTP_WHATSUP_SUCCESS',
       payload: reply,
     }),
   });
@@ -40,7 +42,7 @@ export const addWhatsUpNumber = (mobileNo: string) =>
     start: 'ADD_WHATSUP_PROCESS',
     call: () => zovimoV1ApiRouter<Reply>('addWhatsappNumber', {}, { mobileNo }),
     success: (reply) => ({
-      type: reply.message === 'contact details updated.' ? 'ADD_WHATSUP_SUCCESS' : 'ADD_WHATSUP_FAIL',
+      type: isNumberSaved(reply) ? 'ADD_WHATSUP_SUCCESS' : 'ADD_WHATSUP_FAIL',
       payload: reply,
     }),
   });
