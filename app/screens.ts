@@ -59,6 +59,12 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
   Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
 
+  ChangePasswordScreen: screen(() =>
+    import('../features/account/forms/ChangePasswordScreen').then((m) => m.ChangePasswordScreen),
+  ),
+  MobileNoUpdateScreen: screen(() =>
+    import('../features/account/NumberMainScreen').then((m) => m.NumberMainScreen),
+  ),
   ProfileScreen: screen(() =>
     import('../features/account/profile/ProfileScreen').then((m) => m.ProfileScreen),
   ),

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { APP, expect, openScreen, openSignedIn, test } from './journey';
-import { store } from './storedState';
+import { readStorage, store } from './storedState';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
 
@@ -90,4 +90,66 @@ test('a changed password signs in', async ({ page, browser, backend }) => {
   await press(elsewhere, 'Log In');
   await expect(elsewhere.getByRole('tab', { name: 'Renewal' })).toBeVisible();
   await elsewhere.close();
+});
+
+test('the password screen keeps what was typed after a "no", and closes after a "yes"', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend, 'inReview');
+  await openScreen(page, 'ChangePasswordScreen');
+  const change = async (old: string, message: string) => {
+    await page.getByLabel('Old Password').fill(old);
+    await press(page, 'SUBMIT');
+    await expect(page.getByText(message)).toBeVisible();
+    await press(page, 'OK');
+  };
+  await change('', 'Please enter old password');
+  await page.getByLabel('New Password').fill(' Fresh#2 ');
+  await page.getByLabel('Confirm Password').fill('Fresh#2');
+  await change('Wrong#2', 'Old password is incorrect.');
+  await change(backend.db.secrets.password, 'Password Updated Successfully');
+  await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
+  expect(backend.db.find('inReview')!.password).toBe('Fresh#2');
+});
+
+test('the contact screen saves the number that the code went to; its "Skip" ends with the session', async ({
+  page,
+  backend,
+}) => {
+  const { control, db } = backend;
+  const home = page.getByRole('tab', { name: 'Renewal' });
+  await openSignedIn(page, backend, 'corporate');
+  await openScreen(page, 'MobileNoUpdateScreen');
+  const choose = (answer: string) => page.getByRole('radio', { name: answer }).first().click();
+  const answer = control.hold('whatsappNumber');
+  const asked = page.waitForRequest(/otp_validation/);
+  await choose('Yes');
+  await asked;
+  await choose('No');
+  answer();
+  const number = page.getByLabel('Enter whatsapp number');
+  await number.fill('9000000004');
+  await expect(page.getByText('Please enter other number or you can select YES.')).toBeVisible();
+  await number.fill('9000000098');
+  await press(page, 'Send OTP');
+  await expect(page.getByText('This mobile number already exists.')).toBeVisible();
+  await number.fill('9812345678');
+  await press(page, 'Send OTP');
+  await page.getByLabel('One-time code').fill(db.secrets.code);
+  await press(page, 'Verify');
+  await expect(page.getByText('Your number 9812345678 has been saved')).toBeVisible();
+  await press(page, 'Close');
+  await expect(home).toBeVisible();
+
+  await openScreen(page, 'MobileNoUpdateScreen');
+  await page.getByRole('link', { name: 'Skip' }).click();
+  await expect(home).toBeVisible();
+  expect(await readStorage(page)).toMatchObject({ skipWhatsAppVerification: 'true' });
+  await openScreen(page, 'MobileNoUpdateScreen');
+  await press(page, 'Log out');
+  await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
+  await expect
+    .poll(async () => Object.keys(await readStorage(page)))
+    .not.toContain('skipWhatsAppVerification');
 });

@@ -1,3 +1,4 @@
+import { storage } from '../platform/storage';
 import { persistor, store } from '../store';
 import { LOGOUT } from '../store/session';
 import { replace } from '../utils/navigation';
@@ -14,6 +15,7 @@ async function endSession(tokenIsDead: boolean) {
   replace('Auth');
   store.dispatch({ type: LOGOUT });
   await persistor.purge();
+  await storage.remove('skipWhatsAppVerification').catch(() => {});
 }
 
 /**
