@@ -11,7 +11,7 @@ const DOCUMENTS = [
 ];
 
 /** Leaves the first and the last two characters. */
-export function maskValue(value?: string) {
+function maskValue(value?: string) {
   const text = String(value ?? '');
   return text.slice(0, 2) + '*'.repeat(Math.max(0, text.length - 4)) + text.slice(-2);
 }
