@@ -37,6 +37,8 @@ const offlineHub = (name: keyof typeof import('../features/requests/hub')) =>
   screen(() => import('../features/requests/hub').then((m) => m[name]));
 const offlineRequests = (name: keyof typeof import('../features/requests/lists/requestScreens')) =>
   screen(() => import('../features/requests/lists/requestScreens').then((m) => m[name]));
+const requestDetails = (name: keyof typeof import('../features/requests/timeline/RequestTimeline')) =>
+  screen(() => import('../features/requests/timeline/RequestTimeline').then((m) => m[name]));
 
 const claims = (name: keyof typeof import('../features/helpdesk/claims/screens')) =>
   screen(() => import('../features/helpdesk/claims/screens').then((m) => m[name]));
@@ -188,8 +190,14 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   OfflineRaiseRequest: screen(() =>
     import('../features/requests/quotation/RaiseRequest').then((m) => m.RaiseRequest),
   ),
+  RequestDetailsClosePolicy: requestDetails('RequestDetailsClosePolicy'),
+  RequestDetailsOffLine: requestDetails('RequestDetailsOffLine'),
+  RequestDetailsOpenOffLine: requestDetails('RequestDetailsOpen'),
+  RequestDetailsOpenPolicy: requestDetails('RequestDetailsOpenPolicy'),
   ShowOpenRequest: offlineRequests('ShowOpenRequest'),
+  ShowOpenRequestDirectPayment: offlineRequests('ShowOpenRequestDirectPayment'),
   ShowResolveRequest: offlineRequests('ShowResolveRequest'),
+  ShowResolveRequestDirectPayment: offlineRequests('ShowResolveRequestDirectPayment'),
 
   UploadingDocument: screen(() =>
     import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),

@@ -56,6 +56,8 @@ export const PROPOSER_TYPE = [
   { id: 2, title: 'Corporate', value: 2 },
 ];
 
+export const MODE_OF_PAYMENT: Record<number, string | undefined> = { 1: 'Online', 2: 'Cheque' };
+
 /** Whether there is a previous policy. */
 export const POLICY_DATA = [
   { id: 1, title: 'No', value: { previous_policy_available: false } },

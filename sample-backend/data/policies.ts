@@ -268,17 +268,59 @@ export const makeFollowup = (followup_title: string, date: string, ...files: str
   attached_attachments: files.map((file) => ({ file })),
 });
 
-/** A request to the back office: new ones have been heard of by nobody yet. */
+const QUOTES = [
+  { insurer_name: 'Sagar Suraksha', insurer_quote_id: 'Q-3101', premium_amount: 14_250 },
+  {
+    insurer_name: 'Himadri General',
+    insurer_quote_id: 'Q-3102',
+    premium_amount: 15_900,
+    decline_quote: true,
+  },
+  { insurer_name: 'Kaveri Insurance', insurer_quote_id: '', premium_amount: 16_400 },
+].map((quote) => ({ decline_quote: false, ...quote, attached_quote_copy: FILES.policy }));
+
+type Course = [
+  status: number,
+  subStatus: number,
+  news?: string,
+  details?: { comment?: string; links?: true },
+];
+/** How far the requests have come, in turn. The first page holds none that is done with. */
+const COURSES: Course[] = [
+  [6, 1, 'Additional Demand', { comment: 'Please send a clear copy of the registration.' }],
+  [6, 1, 'Additional Demand', { comment: 'Please send the last policy.' }],
+  [7, 2, 'Quotation Received', { comment: 'Three insurers have answered.' }],
+  [6, 3, 'Payment Link Received', { comment: `Pay your premium here: ${FILES.voucher}`, links: true }],
+  [6, 3, 'Additional Demand'],
+  [1, 1],
+  [7, 2, 'Reminder Mail Send'],
+  [2, 1, 'In - Progress with Processing Team'],
+  [1, 1],
+  [6, 1, 'Additional Demand'],
+  [5, 1, 'Policy Issued'],
+  [5, 1, 'Policy Issued'],
+  [5, 1, 'Policy Issued'],
+  [5, 1, 'Policy Issued'],
+];
+
+/** A request to the back office; those for quotations and those that are paid directly take turns. */
 export const makeIssuance = (pick: Pick, index: number) => {
-  const isNew = pick.chance(0.2);
-  const is_resolved = pick.chance(0.4);
+  const [status, subStatus, news, { comment = '', links } = {}] = COURSES[index % COURSES.length];
+  const is_quotation = index % 2 === 0;
+  const isNew = index === 1 || pick.chance(0.2);
+  const is_resolved = status === 5;
   const created = `${dayOf(index)}T12:30:00`;
-  const last = is_resolved
-    ? pick.one([makeFollowup('Policy Issued', created, FILES.policy), makeFollowup('Policy Issued', created)])
-    : pick.one([makeFollowup('Additional Demand', created), undefined]);
+  // Not every policy's file is there yet.
+  const files = is_resolved && index % 4 < 2 ? [FILES.policy] : [];
   return {
     id: 70_000 - index,
     ticket_id: `PI${70_000 - index}`,
+    queue: is_quotation ? 'quotation' : 'policy issuance',
+    title: 'Suvaris Samay VXI',
+    transaction_date: `${dayOf(index + 1)}T10:00:00`,
+    created,
+    branch: pick.one(CITIES),
+    assigned_to: pick.name(),
     product: pick.int(1, 2),
     commercial_vehicle_class: pick.int(1, 3),
     business_type: isNew ? 1 : pick.int(2, 4),
@@ -288,21 +330,41 @@ export const makeIssuance = (pick: Pick, index: number) => {
     registration_date: isNew ? daysAgo(3) : '2019-06-14',
     previous_policy_available: !isNew,
     has_claim_in_prev_year: false,
-    policy_issuance_extended: {
-      policy_issuance_motor_vehicle_name: 'Suvaris Samay VXI',
-      policy_issuance_cv_vehicle_name: 'Bhima Trucks Urja Plus',
-      previous_policy_expiry_date: daysAgo(-20),
-      ncb: 25,
-      vehicle_idv: pick.int(2, 12) * 1_00_000,
-    },
-    insurer_preferences: [],
-    remarks: '',
-    quotation_documents: [] as { ticket_document_file: string }[],
-    policy_issuance_status: 1,
-    policy_issuance_sub_status: 1,
+    policy_issuance_extended:
+      index === 4
+        ? null
+        : {
+            policy_issuance_motor_vehicle_name: 'Suvaris Samay VXI',
+            policy_issuance_cv_vehicle_name: 'Bhima Trucks Urja Plus',
+            previous_policy_expiry_date: daysAgo(-20),
+            ncb: 25,
+            vehicle_idv: pick.int(2, 12) * 1_00_000,
+            has_nil_depreciation_coverage: true,
+            includes_tyre_coverage: index % 3 === 0,
+          },
+    insurer_preferences: is_quotation ? QUOTES : [],
+    insurer_name: [pick.one(INSURERS)],
+    remarks: index % 3 ? '' : 'The car runs on gas.',
+    payment_mode: pick.int(1, 2),
+    customer_email_id: `customer${index}@example.in`,
+    contact_number: pick.mobile(),
+    nominee_name: pick.name(),
+    nominee_age: String(pick.int(20, 70)),
+    nominee_relationship: pick.one(['Wife', 'Husband', 'Son', 'Daughter']),
+    quotation_documents: index % 3 === 1 ? [] : [{ ticket_document_file: FILES.policy }],
+    policy_issuance_status: status,
+    policy_issuance_sub_status: subStatus,
     is_resolved,
-    is_quotation: pick.chance(0.5),
-    followups: last ? [makeFollowup('Quotation Request Created', created), last] : [],
+    is_quotation,
+    followups: [
+      makeFollowup('Quotation Request Created', created),
+      ...(news
+        ? [
+            makeFollowup('Quotation Request Assigned', created),
+            { ...makeFollowup(news, created, ...files), comment, payment_links: links ? [FILES.policy] : [] },
+          ]
+        : []),
+    ],
   };
 };
 

@@ -2,6 +2,7 @@ import { fail, type Call, type Handlers } from '../call';
 import { daysAgo, now } from '../data/dates';
 import { FILES } from '../data/files';
 import { makeFollowup, makeIssuance } from '../data/policies';
+import { CITIES, INSURERS } from '../data/random';
 
 const requestRows = (call: Call) => call.rows(makeIssuance, { list: 'getPolicyOpenList', count: 40 });
 
@@ -22,9 +23,16 @@ function raise(call: Call) {
   const { body } = call;
   const id = Math.max(70_000, ...rows.map((row) => row.id)) + 1;
   const documents = Object.keys(body).filter((name) => name.endsWith('.document_file'));
+  const isQuotation = body.is_quotation_ticket === 'true';
   rows.unshift({
     id,
     ticket_id: `PI${id}`,
+    queue: isQuotation ? 'quotation' : 'policy issuance',
+    title: 'Suvaris Samay VXI',
+    transaction_date: now(),
+    created: now(),
+    branch: CITIES[0],
+    assigned_to: '',
     product: Number(body.product),
     commercial_vehicle_class: Number(body.commercial_vehicle_class ?? 0),
     business_type: Number(body.business_type),
@@ -40,14 +48,24 @@ function raise(call: Call) {
       previous_policy_expiry_date: body['policy_issuance_extended.previous_policy_expiry_date'] ?? '',
       ncb: Number(body['policy_issuance_extended.ncb'] ?? 0),
       vehicle_idv: Number(body['policy_issuance_extended.vehicle_idv'] ?? 0),
+      has_nil_depreciation_coverage:
+        body['policy_issuance_extended.has_nil_depreciation_coverage'] === 'true',
+      includes_tyre_coverage: body['policy_issuance_extended.includes_tyre_coverage'] === 'true',
     },
     insurer_preferences: [],
+    insurer_name: [INSURERS[Number(body.insurer) - 1] ?? ''],
     remarks: body.remarks ?? '',
+    payment_mode: Number(body.payment_mode),
+    customer_email_id: body.customer_email_id ?? '',
+    contact_number: body.contact_number ?? '',
+    nominee_name: body.nominee_name ?? '',
+    nominee_age: body.nominee_age ?? '',
+    nominee_relationship: body.nominee_relationship ?? '',
     quotation_documents: documents.map(() => ({ ticket_document_file: FILES.policy })),
     policy_issuance_status: 1,
     policy_issuance_sub_status: 1,
     is_resolved: false,
-    is_quotation: body.is_quotation_ticket === 'true',
+    is_quotation: isQuotation,
     followups: [makeFollowup('Quotation Request Created', now())],
   });
   return id;
@@ -72,13 +90,15 @@ export const requestHandlers: Handlers = {
       return `Ticket ${raise(call)} created`;
     },
     followupTickets(call) {
-      call.requireFields('ticket_id');
+      call.requireFields('ticket_id', 'ticket_status', 'ticket_sub_status', 'is_partner');
       const found = requestRows(call).find(({ ticket_id }) => ticket_id === call.body.ticket_id);
       if (!found) return fail(404);
       found.followups.push({
         ...makeFollowup('In - Progress with Processing Team', now()),
         comment: call.body.comment ?? '',
       });
+      found.policy_issuance_status = 2;
+      found.policy_issuance_sub_status = 1;
       return { id: found.id };
     },
     createInwardingTicketV2(call) {

@@ -24,3 +24,25 @@ export const ShowResolveRequest = requestList({
   details: 'RequestDetailsOffLine',
   emptyCategory: 'Resolved Request',
 });
+
+const directPayments = {
+  isQuotation: false,
+  label: 'Ticket Number',
+  valueOf: ({ ticket_id }: PolicyIssuanceTicket) => ticket_id,
+};
+
+export const ShowOpenRequestDirectPayment = requestList({
+  ...directPayments,
+  fetch: getPolicyOpenRequest,
+  details: 'RequestDetailsOpenPolicy',
+  emptyCategory: 'Open Request',
+  reloadOn: 'SUBMIT_FOLLOWUP_TICKET_SUCCESS',
+});
+
+export const ShowResolveRequestDirectPayment = requestList({
+  ...directPayments,
+  fetch: getPolicyCloseRequest,
+  hasDownload: true,
+  details: 'RequestDetailsClosePolicy',
+  emptyCategory: 'Closed Request',
+});

@@ -23,6 +23,12 @@ export type InsurerPreference = {
 export type PolicyIssuanceTicket = {
   id: number;
   ticket_id?: string;
+  queue?: string;
+  title?: string;
+  transaction_date?: string;
+  created?: string;
+  branch?: string;
+  assigned_to?: string;
   /** 1 private car, 2 commercial vehicle. */
   product?: number;
   /** 1 PCV, 2 GCV, 3 MISC-D. */
@@ -49,7 +55,15 @@ export type PolicyIssuanceTicket = {
     has_geographical_extension_coverage?: boolean;
   } | null;
   insurer_preferences?: InsurerPreference[];
+  insurer_name?: string[];
   remarks?: string;
+  /** 1 online, 2 cheque. */
+  payment_mode?: number;
+  customer_email_id?: string;
+  contact_number?: string;
+  nominee_name?: string;
+  nominee_age?: number | string;
+  nominee_relationship?: string;
   quotation_documents?: { ticket_document_file?: string }[];
   policy_issuance_status?: number;
   policy_issuance_sub_status?: number;

@@ -1,0 +1,31 @@
+import { AttachTile } from '../../components/AttachTile';
+import { Grid } from '../../components/cards/Grid';
+import type { FormFiles } from '../../components/useFormFiles';
+
+type Props = {
+  form: FormFiles;
+  /** How many photos it takes. */
+  most: number;
+};
+
+/** The photos of a form, the newest first, and a tile that adds one. */
+export function PhotoGrid({ form, most }: Props) {
+  const slots = Object.keys(form.slots);
+  const next = Math.max(0, ...slots.map(Number)) + 1;
+  return (
+    <Grid columns={3} gap={10}>
+      {slots.reverse().map((slot) => (
+        <AttachTile key={slot} form={form} slot={slot} shows="picture" isRemovable />
+      ))}
+      {slots.length < most && (
+        <AttachTile key={next} form={form} slot={String(next)} shows="picture" label="Add +" />
+      )}
+    </Grid>
+  );
+}
+
+/** The photos of a `PhotoGrid` in the order in which they stand there. */
+export const photosOf = ({ files }: FormFiles) =>
+  Object.values(files)
+    .reverse()
+    .filter((file) => !!file);

@@ -1,0 +1,41 @@
+import type { PickedFile } from '../../../platform/pickers';
+import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
+import { IMAGE_TYPE_VALUE } from '../tables';
+
+/** What the partner can answer to the last news of a request, if anything. */
+export function replyAreaOf(item: PolicyIssuanceTicket, { followup_title: news = '' }: TicketFollowup) {
+  const { policy_issuance_status: status, policy_issuance_sub_status: subStatus } = item;
+  if (status === 6 && subStatus !== 3 && news === 'Additional Demand') return 'documents';
+  if (status === 6 && subStatus === 3 && news === 'Payment Link Received') return 'payment';
+  const hasQuotes = ['Quotation Received', 'Reminder Mail Send'].includes(news);
+  if (status === 7 && subStatus === 2 && hasQuotes && item.insurer_preferences) return 'quotes';
+  return undefined;
+}
+
+/** How one photo of an answer goes out. */
+export type PhotoFields = (photo: PickedFile, place: number) => object;
+
+export const quotationPhoto: PhotoFields = (photo, place) => ({ [`file${place}`]: photo });
+export const directPaymentPhoto: PhotoFields = (photo, place) => ({
+  [`direct_payment_documents.${place}.document_file`]: photo,
+  [`direct_payment_documents.${place}.document_type`]: IMAGE_TYPE_VALUE.OTHERS,
+});
+
+/** What goes out, in this order. */
+export const followupReplyBody = (
+  item: PolicyIssuanceTicket,
+  comment: string,
+  photos: PickedFile[],
+  fieldsOf: PhotoFields,
+): object =>
+  Object.assign(
+    {
+      comment,
+      is_partner: true,
+      is_additional_demand: true,
+      ticket_id: item.ticket_id,
+      ticket_status: item.policy_issuance_status,
+      ticket_sub_status: item.policy_issuance_sub_status,
+    },
+    ...photos.map(fieldsOf),
+  );
