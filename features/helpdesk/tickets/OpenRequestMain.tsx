@@ -1,8 +1,11 @@
+import { memo } from 'react';
+
+import { TicketCard } from '../../../components/cards/TicketCard';
 import { isBeforeLast } from '../../../components/list/pager';
 import { type RowContext, TransactionListScreen } from '../../../components/list/TransactionListScreen';
+import { navigate } from '../../../utils/navigation';
 import { getOpenRequest, getResolvedRequest } from '../../transactions/actions/requests';
 import type { CountedPage, HelpdeskTicket } from '../../transactions/slices/rows';
-import { HelpdeskTicketCard } from './HelpdeskTicketCard';
 
 export const OPEN = 0;
 export const RESOLVED = 1;
@@ -13,8 +16,17 @@ const tabs = [
   { id: RESOLVED, title: 'Show Resolved Request', params: { tag: RESOLVED } },
 ];
 
+const Ticket = memo(function Ticket({ item, tag }: { item: HelpdeskTicket; tag?: number }) {
+  return (
+    <TicketCard
+      {...item}
+      values={{ 'Service Request ID': item.id, 'Assigned To': item.assigned_to }}
+      onViewDetails={() => navigate('RequestDetails', { item, tag })}
+    />
+  );
+});
 const renderTicket = (item: HelpdeskTicket, { tab }: RowContext<HelpdeskTicket, List>) => (
-  <HelpdeskTicketCard item={item} tag={tab?.params.tag} />
+  <Ticket item={item} tag={tab?.params.tag} />
 );
 
 /** The partner's tickets: those under way, and those that are done with. */

@@ -1,61 +1,52 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 
-import { FormCard, FormPage } from '../../../components/cards/FormPage';
-import { Cells, Rule } from '../../../components/cards/ListCard';
+import { TicketDetails } from '../../../components/cards/TicketDetails';
+import { TicketReply } from '../../../components/cards/TicketReply';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
-import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
-import { RowGuard } from '../../../components/list/RowGuard';
-import { colors } from '../../../config/colors';
-import { downloadFile } from '../../../services/downloads';
-import { dateformat, writeMoment } from '../../../utils/dates';
+import { useAppDispatch } from '../../../store';
 import type { HelpdeskTicket } from '../../transactions/slices/rows';
-import { type Followup, HelpdeskFollowupView } from './HelpdeskFollowupView';
+import { submitFollowupAdditional } from '../actions/tickets';
 import { RESOLVED } from './OpenRequestMain';
-import { TicketReply } from './TicketReply';
+import { DOCUMENT, ticketReplyBody } from './ticketReply';
 
 type Params = { item?: HelpdeskTicket; tag?: number };
 
 /** The service waits for a document of the partner. */
 const WAITS_FOR_PARTNER = 6;
 
-/** What became of a ticket so far. */
+type Followup = NonNullable<HelpdeskTicket['followups']>[number];
+const toStep = ({ attachments, ...step }: Followup) => ({
+  ...step,
+  files: readRows<{ file?: string }>(attachments),
+});
+
+/** What became of one of his tickets. */
 export function RequestDetails() {
+  const dispatch = useAppDispatch();
   const { item, tag } = useRoute<RouteProp<{ RequestDetails: Params | undefined }>>().params ?? {};
   if (!item) return <PlainEmptyMessage />;
-  const { id, title, status, transaction_date, assigned_to, created, followups } = item;
-  const renderFollowup = (followup: Followup) => (
-    <HelpdeskFollowupView
-      {...followup}
-      isResolved={tag === RESOLVED}
-      onPressDownload={(file) => void downloadFile(file)}
-    />
-  );
+  const { id, title, status, assigned_to } = item;
   return (
-    <FormPage>
-      <FormCard>
-        <ZVText size="large" fontType="bold">
-          {title}
-        </ZVText>
-        <ZVText>{`Quotation request for vehicle no : ${title ?? ''}`}</ZVText>
-        <ZVText size="small" color={colors.hintColor}>
-          {dateformat(new Date(transaction_date ?? NaN), 'dd-MMM-yyyy')}
-        </ZVText>
-        <Rule />
-        <Cells
-          values={{
-            'Service Request ID': id,
-            'Assigned To Branch': assigned_to,
-            'Assigned To': assigned_to,
-            'Request Received On': writeMoment(created),
-          }}
+    <TicketDetails
+      heading={title}
+      // The service names no branch of its own.
+      ticket={{ ...item, branch: assigned_to }}
+      followups={readRows<Followup>(item.followups)}
+      toStep={toStep}
+      stepLabel="Request status:"
+      isResolved={tag === RESOLVED}
+    >
+      {status === WAITS_FOR_PARTNER && (
+        <TicketReply
+          slots={[DOCUMENT]}
+          maxLength={200}
+          faultOf={(files) => (files[DOCUMENT] ? undefined : 'Please provide a document')}
+          send={(files, comment) =>
+            dispatch(submitFollowupAdditional(ticketReplyBody(id, files[DOCUMENT], comment)))
+          }
         />
-        <Rule />
-        {readRows<Followup>(followups).map((followup, i) => (
-          <RowGuard key={i} row={followup} render={renderFollowup} />
-        ))}
-        {status === WAITS_FOR_PARTNER && <TicketReply id={id} />}
-      </FormCard>
-    </FormPage>
+      )}
+    </TicketDetails>
   );
 }

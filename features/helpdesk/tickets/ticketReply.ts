@@ -4,7 +4,7 @@ import type { PickedFile } from '../../../platform/pickers';
 export const DOCUMENT = 'documents[0]';
 
 /** What goes out, in this order; an empty comment stays behind. */
-export const ticketReplyBody = (id: number, document: PickedFile, comment: string) => ({
+export const ticketReplyBody = (id: number, document: PickedFile | undefined, comment: string) => ({
   id,
   [DOCUMENT]: document,
   comment: comment || undefined,
