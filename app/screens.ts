@@ -39,6 +39,8 @@ const offlineRequests = (name: keyof typeof import('../features/requests/lists/r
   screen(() => import('../features/requests/lists/requestScreens').then((m) => m[name]));
 const requestDetails = (name: keyof typeof import('../features/requests/timeline/RequestTimeline')) =>
   screen(() => import('../features/requests/timeline/RequestTimeline').then((m) => m[name]));
+const allRequests = (name: keyof typeof import('../features/requests/all-requests/openRequestScreens')) =>
+  screen(() => import('../features/requests/all-requests/openRequestScreens').then((m) => m[name]));
 
 const claims = (name: keyof typeof import('../features/helpdesk/claims/screens')) =>
   screen(() => import('../features/helpdesk/claims/screens').then((m) => m[name]));
@@ -190,10 +192,16 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   OfflineRaiseRequest: screen(() =>
     import('../features/requests/quotation/RaiseRequest').then((m) => m.RaiseRequest),
   ),
+  OpenNewRequest: allRequests('OpenNewRequest'),
+  OpenRequest: allRequests('OpenMain'),
+  OpenResolvedRequest: allRequests('OpenResolvedRequest'),
   RequestDetailsClosePolicy: requestDetails('RequestDetailsClosePolicy'),
   RequestDetailsOffLine: requestDetails('RequestDetailsOffLine'),
   RequestDetailsOpenOffLine: requestDetails('RequestDetailsOpen'),
   RequestDetailsOpenPolicy: requestDetails('RequestDetailsOpenPolicy'),
+  RequestDetailsPolicy: screen(() =>
+    import('../features/requests/all-requests/RequestDetailsPolicy').then((m) => m.RequestDetailsPolicy),
+  ),
   ShowOpenRequest: offlineRequests('ShowOpenRequest'),
   ShowOpenRequestDirectPayment: offlineRequests('ShowOpenRequestDirectPayment'),
   ShowResolveRequest: offlineRequests('ShowResolveRequest'),

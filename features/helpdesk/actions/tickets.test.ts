@@ -4,6 +4,12 @@ import { submitInspection as submitClaim } from '../../requests/actions/submit';
 import { issuanceBody } from '../../requests/older-issuance/issuance';
 import { claimTicketBody, OPERATIONAL, subTypesOf } from '../claims/claimTicket';
 import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
+import {
+  directPaymentPhoto,
+  followupReplyBody,
+  quotationPhoto,
+  slotReplyBody,
+} from '../../requests/timeline/followupReply';
 import { supportTicketBody } from '../tickets/supportTicket';
 import { ticketReplyBody } from '../tickets/ticketReply';
 import { blankTicket, inspectionForm, quotationForm } from '../tickets/vehicleTicket';
@@ -41,6 +47,22 @@ const car = {
   city: 'Pune',
   desc: 'Please be quick',
 };
+
+/** The first request of the sample partner waits for documents. */
+const request = {
+  id: 70_000,
+  ticket_id: 'PI70000',
+  policy_issuance_status: 6,
+  policy_issuance_sub_status: 1,
+};
+const replyFields: [string, unknown][] = [
+  ['comment', 'Here'],
+  ['is_partner', 'true'],
+  ['is_additional_demand', 'true'],
+  ['ticket_id', 'PI70000'],
+  ['ticket_status', '6'],
+  ['ticket_sub_status', '1'],
+];
 
 type Submit = (body: object) => Thunk<Promise<unknown>>;
 type Body = [about: string, submit: Submit, body: object, fields: [name: string, value: unknown][]];
@@ -212,6 +234,38 @@ const bodies: Body[] = [
       ['claims_sub_issue_type', '6'],
       ['files1', sent('a.jpg')],
       ['file3', sent('c.jpg')],
+    ],
+  ],
+  [
+    'an answer on a request for quotations',
+    tickets.submitTicketFollowup,
+    followupReplyBody(request, 'Here', [photo('b.jpg'), photo('a.jpg')], quotationPhoto),
+    [...replyFields, ['file0', sent('b.jpg')], ['file1', sent('a.jpg')]],
+  ],
+  [
+    'an answer on a request that is paid directly',
+    tickets.submitTicketFollowup,
+    followupReplyBody(request, 'Here', [photo('b.jpg'), photo('a.jpg')], directPaymentPhoto),
+    [
+      ...replyFields,
+      ['direct_payment_documents.0.document_file', sent('b.jpg')],
+      ['direct_payment_documents.0.document_type', '10'],
+      ['direct_payment_documents.1.document_file', sent('a.jpg')],
+      ['direct_payment_documents.1.document_type', '10'],
+    ],
+  ],
+  [
+    'an answer from the list of all requests, with a photo alone',
+    tickets.submitTicketFollowup,
+    slotReplyBody(request, '', { file3: photo('a.jpg') }),
+    [
+      ['comment', ''],
+      ['ticket_status', '6'],
+      ['ticket_sub_status', '1'],
+      ['is_additional_demand', 'true'],
+      ['is_partner', 'true'],
+      ['ticket_id', 'PI70000'],
+      ['file3', sent('a.jpg')],
     ],
   ],
 ];

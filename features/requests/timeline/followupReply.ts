@@ -39,3 +39,18 @@ export const followupReplyBody = (
     },
     ...photos.map(fieldsOf),
   );
+
+/** The answer from the list of all requests, whose fields stand in another order. */
+export const slotReplyBody = (
+  item: PolicyIssuanceTicket,
+  comment: string,
+  files: Record<string, PickedFile | undefined>,
+) => ({
+  comment,
+  ticket_status: item.policy_issuance_status,
+  ticket_sub_status: item.policy_issuance_sub_status,
+  is_additional_demand: true,
+  is_partner: true,
+  ticket_id: item.ticket_id,
+  ...files,
+});

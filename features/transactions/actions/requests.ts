@@ -1,13 +1,7 @@
 import { request } from '../../../api/request';
 import { lifeApiRouter, transactionsApiRouter, zovimoV1ApiRouter } from '../../../api/router';
-import type {
-  CkycCase,
-  CountedPage,
-  HelpdeskTicket,
-  IssuancePage,
-  NextPage,
-  RecoveryCase,
-} from '../slices/rows';
+import type { PolicyIssuanceTicketPage } from '../../requests/slices/records';
+import type { CkycCase, CountedPage, HelpdeskTicket, NextPage, RecoveryCase } from '../slices/rows';
 
 export const getCkycMotor = ({ executive_code, page }: { executive_code?: string; page: number }) =>
   request({
@@ -56,6 +50,6 @@ export const getResolvedRequest = (page: number) =>
 export const getTransactionPolicyOpenRequest = (page: number) =>
   request({
     start: 'GET_POLICY_OPEN_PENDING',
-    call: () => transactionsApiRouter<IssuancePage>('getPolicyOpenList', {}, { page }),
+    call: () => transactionsApiRouter<PolicyIssuanceTicketPage>('getPolicyOpenList', {}, { page }),
     success: 'GET_POLICY_OPEN_SUCCESS',
   });

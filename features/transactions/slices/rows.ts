@@ -128,9 +128,6 @@ export type HelpdeskTicket = {
   followups?: { title?: string; comment?: string; date?: string; attachments?: { file?: string }[] }[];
 };
 
-/** The service writes `total_page` here. */
-export type IssuancePage<Row = Record<string, unknown>> = { data?: Row[]; total_page?: number };
-
 /** A sold motor policy of the older lists. One service has customer and vehicle in `premium`, another in the row. */
 export type MotorPolicyRecord = {
   id?: number;

@@ -1,4 +1,5 @@
 import { type Change, tableReducer } from '../../../store/reducer';
+import type { PolicyIssuanceTicketPage } from '../../requests/slices/records';
 import type {
   AutoLoanPage,
   CardLeadPage,
@@ -8,7 +9,6 @@ import type {
   HealthPlanSummary,
   HelpdeskTicket,
   Insurer,
-  IssuancePage,
   LifeInsurer,
   LifeOrder,
   LifePlanSummary,
@@ -49,7 +49,7 @@ type TransactionsState = {
   lifeInsurerDetails: LifeInsurer[] | null;
   openRequestDetails: RequestList<CountedPage<HelpdeskTicket>>;
   openResolvedDetails: RequestList<CountedPage<HelpdeskTicket>>;
-  policyOpenData: RequestList<IssuancePage>;
+  policyOpenData: RequestList<PolicyIssuanceTicketPage>;
   ckycMotorData: RequestList<NextPage<CkycCase>>;
   PYPData: RecoveryCase[] | null;
 };
