@@ -4,12 +4,14 @@ import { CardView } from '../components/cards/CardView';
 import { ComingSoon } from '../components/cards/ComingSoon';
 import { ComingSoonBadge } from '../components/cards/ComingSoonBadge';
 import { EmptyMessage } from '../components/cards/EmptyMessage';
+import { FollowupStep } from '../components/cards/FollowupStep';
 import { InsuranceList } from '../components/cards/InsuranceList';
 import { Cells, Line, ListCard, Rule } from '../components/cards/ListCard';
 import { NoDataFound } from '../components/cards/NoDataFound';
 import { PartnerCareButton } from '../components/cards/PartnerCareButton';
 import { QueryTiles } from '../components/cards/QueryTiles';
 import { SymbolKey } from '../components/cards/SymbolKey';
+import { TicketCard } from '../components/cards/TicketCard';
 import { Tiles } from '../components/cards/Tiles';
 import { ZVImage } from '../components/kit/ZVImage';
 import { ZVText } from '../components/kit/ZVText';
@@ -89,6 +91,27 @@ const Cards = () => (
           values={{ 'Policy No.': 'ZV/2024/1002345', Premium: '₹ 12,450', 'Expiry Date': '05-03-2025' }}
         />
       </ListCard>
+    </Piece>
+    <Piece name="TicketCard">
+      <TicketCard
+        queue="quotation"
+        title="Wrong spelling"
+        transaction_date="2024-03-03T17:07:00"
+        created="2024-03-05T15:05:00"
+        values={{ 'Service Request ID': 69_001, 'Assigned To': 'Asha Rao' }}
+        onViewDetails={nothing}
+      />
+    </Piece>
+    <Piece name="FollowupStep: under way, resolved">
+      <FollowupStep
+        label="Request status:"
+        title="Under review"
+        comment="The insurer has been asked."
+        date="2024-03-03T17:07:00"
+        files={[{}]}
+        isResolved={false}
+      />
+      <FollowupStep label="Request status:" title="Done" files={[]} isResolved />
     </Piece>
     <Piece name="InsurerMark: by name, without one, small">
       <View style={{ flexDirection: 'row', flexWrap: 'wrap', gap: 10, alignItems: 'center' }}>
