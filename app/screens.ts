@@ -145,6 +145,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   LoyaltyScreen: screen(() =>
     import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
   ),
+  QuizScreen: screen(() => import('../features/rewards/games/QuizScreen').then((m) => m.QuizScreen)),
+  ScratchCard: screen(() =>
+    import('../features/rewards/games/ScratchCardScreen').then((m) => m.ScratchCardScreen),
+  ),
+  SpinScreen: screen(() => import('../features/rewards/games/SpinScreen').then((m) => m.SpinScreen)),
   AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),

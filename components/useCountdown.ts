@@ -1,5 +1,6 @@
-import { useEffect, useState } from 'react';
-import { AppState } from 'react-native';
+import { useState } from 'react';
+
+import { useEverySecond } from './useEverySecond';
 
 /** The last second is not counted out: 59 seconds after "60" the wait is over. */
 const WAIT = 59_000;
@@ -16,15 +17,7 @@ export function useCountdown() {
   const [deadline, setDeadline] = useState(() => Date.now() + WAIT);
   const [secondsLeft, setSecondsLeft] = useState(60);
 
-  useEffect(() => {
-    const tick = () => setSecondsLeft(secondsTo(deadline));
-    const timer = setInterval(tick, 1000);
-    const onReturn = AppState.addEventListener('change', tick);
-    return () => {
-      clearInterval(timer);
-      onReturn.remove();
-    };
-  }, [deadline]);
+  useEverySecond(() => setSecondsLeft(secondsTo(deadline)), deadline);
 
   const restart = () => {
     setDeadline(Date.now() + WAIT);
