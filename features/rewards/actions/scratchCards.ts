@@ -1,6 +1,6 @@
 import { request } from '../../../api/request';
 import { loyaltyApiRouter, zovimoV1ApiRouter } from '../../../api/router';
-import { store } from '../../../store';
+import { store, type Thunk } from '../../../store';
 import type { ScratchCardItem } from '../slices/loyalty';
 import { getScratchCountApi } from './loyalty';
 
@@ -15,18 +15,20 @@ export const getScratchApi = () =>
     success: 'GET_SCRATCH_CARD',
   });
 
-/** Reports a contest's card as scratched, then fetches the cards anew. */
-export const updateScratchContestApi = ({
-  scratch_card_unique_code = '',
-}: {
-  scratch_card_unique_code?: number | string;
-}) =>
-  request({
-    start: 'CONTEST_PROCESS',
-    call: () => zovimoV1ApiRouter('updateScratchCardNew', { scratch_card_unique_code }),
-    success: () => [{ type: 'CONTEST_UPDATE_SCRATCH_CARD' }, getScratchApi()],
-    ignoresReply: true,
-  });
+/** Reports a contest's card as scratched, then fetches the cards anew; the promise ends with them. */
+export const updateScratchContestApi =
+  ({ scratch_card_unique_code = '' }: { scratch_card_unique_code?: number | string }): Thunk<Promise<void>> =>
+  async (dispatch) => {
+    const reply = await dispatch(
+      request({
+        start: 'CONTEST_PROCESS',
+        call: () => zovimoV1ApiRouter('updateScratchCardNew', { scratch_card_unique_code }),
+        success: () => ({ type: 'CONTEST_UPDATE_SCRATCH_CARD' }),
+        ignoresReply: true,
+      }),
+    );
+    if (reply !== undefined) await dispatch(getScratchApi());
+  };
 
 /** Fetches one card of the loyalty programme anew; `page` is where the service lists it. */
 export const getScratchApiUpdate = (page: number, scratchCardId: number | string) =>

@@ -5,33 +5,22 @@ import { CloseCross } from '../../../components/dialogs/DialogCard';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ModalContainer } from '../../../components/ModalContainer';
 import { colors } from '../../../config/colors';
-import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
-import { reportEvent } from '../../../services/reportEvent';
-import { useAppDispatch } from '../../../store';
 import { widthScale } from '../../../utils/scale';
-import { updateScratchContestApi } from '../actions/scratchCards';
 import type { ScratchCardItem } from '../slices/loyalty';
 import { ScratchCardFace } from './ScratchCardFace';
 
-type Props = ScratchCardItem & {
-  /** Whether the cards are on their way, which `openLoading` says beforehand. */
+type Props = Pick<ScratchCardItem, 'offer_name' | 'is_scratched'> & {
+  onScratched: () => void;
+  /** While the report is on its way. */
   isLoading: boolean;
-  openLoading: () => void;
 };
 
 /** A card in the grid, and the pop-up in which the partner scratches it. */
-export function ScratchCardBox({ isLoading, openLoading, ...card }: Props) {
-  const dispatch = useAppDispatch();
-  const { scratch_card_unique_code, offer_name, is_scratched } = card;
+export function ScratchCardBox({ offer_name, is_scratched, onScratched, isLoading }: Props) {
   const [isOpen, setOpen] = useState(false);
   const close = () => setOpen(false);
-  const reveal = () => {
-    openLoading();
-    void dispatch(updateScratchContestApi({ scratch_card_unique_code }));
-    reportEvent(Events.CONTEST_SCRATCH_CARD_WIN);
-  };
   return (
     <>
       <ScratchCardFace offer_name={offer_name} is_scratched={is_scratched} onAction={() => setOpen(true)} />
@@ -48,7 +37,7 @@ export function ScratchCardBox({ isLoading, openLoading, ...card }: Props) {
             offer_name={offer_name}
             is_scratched={is_scratched}
             scratchable
-            onAction={reveal}
+            onAction={onScratched}
           />
         </View>
         <ZVActivityIndicator isLoading={isLoading} />

@@ -23,7 +23,7 @@ export const ScratchCardFace = ({
   <View style={CARD}>
     <View style={styles.frame} aria-hidden={!is_scratched && !scratchable}>
       <Text style={styles.title}>Congratulations for winning</Text>
-      <Text style={styles.offer} numberOfLines={3}>
+      <Text style={styles.offer} numberOfLines={5}>
         {offer_name}
       </Text>
     </View>
@@ -51,6 +51,6 @@ const styles = StyleSheet.create({
     borderWidth: heightScale(7),
     borderColor: '#FDCAA1',
   },
-  title: { ...text, marginTop: heightScale(25), fontSize: widthScale(13.5) },
+  title: { ...text, marginTop: heightScale(15), fontSize: widthScale(13.5) },
   offer: { ...text, marginTop: heightScale(5), fontSize: widthScale(15) },
 });

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PillButton } from '../../../components/kit/PillButton';
+import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
@@ -12,15 +13,11 @@ import { alert } from '../../../platform/alert';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { useAction } from '../../../store/listen';
 import { useOwnScreen } from '../../../utils/navigation';
 import { widthScale } from '../../../utils/scale';
-import { getScratchApi } from '../actions/scratchCards';
+import { getScratchApi, updateScratchContestApi } from '../actions/scratchCards';
 import type { ScratchCardItem } from '../slices/loyalty';
 import { ScratchCardBox } from './ScratchCardBox';
-
-/** A report is followed by the new list, or by nothing more than the failure. */
-const ENDS = ['GET_SCRATCH_CARD', 'LOYALTY_FAILED'];
 
 /** The partner's scratch cards, or a way to ask for some. */
 export function ScratchCardScreen() {
@@ -28,19 +25,18 @@ export function ScratchCardScreen() {
   const { close } = useOwnScreen();
   const cards = readRows<ScratchCardItem>(useAppSelector(({ app }) => app.loyalty.scratchCards?.data));
   const [isLoading, setLoading] = useState(true);
-  useAction(ENDS, () => setLoading(false));
-  useEffect(() => void dispatch(getScratchApi()), [dispatch]);
+  useEffect(() => {
+    void dispatch(getScratchApi()).then(() => setLoading(false));
+  }, [dispatch]);
+  const { submit: report, isSubmitting } = useSubmit((card: ScratchCardItem) => {
+    reportEvent(Events.CONTEST_SCRATCH_CARD_WIN);
+    return dispatch(updateScratchContestApi(card));
+  });
 
   const requestCards = () => {
     reportEvent(Events.REQUEST_SCRATCH_CARD);
-    alert(
-      '',
-      'Your request has been submitted successfully !!',
-      [{ text: 'Go Home', onPress: () => close() }],
-      {
-        cancelable: false,
-      },
-    );
+    const goHome = { text: 'Go Home', onPress: () => close() };
+    alert('', 'Your request has been submitted successfully !!', [goHome], { cancelable: false });
   };
   return (
     <View style={styles.screen}>
@@ -52,7 +48,12 @@ export function ScratchCardScreen() {
           <RowGuard
             row={item}
             render={(card) => (
-              <ScratchCardBox {...card} isLoading={isLoading} openLoading={() => setLoading(true)} />
+              <ScratchCardBox
+                offer_name={card.offer_name}
+                is_scratched={card.is_scratched}
+                onScratched={() => void report(card)}
+                isLoading={isSubmitting}
+              />
             )}
           />
         )}

@@ -20,7 +20,7 @@ import { getSpinData, submitSpin } from '../actions/games';
 import { useShop } from '../loyalty/useShop';
 import type { SpinReward } from '../slices/loyalty';
 import { GameRule } from './GameRule';
-import { Congratulations, FallingCoins, PrizeCard, Rays } from './pictures';
+import { Congratulations, FallingCoins, Glow, PrizeCard } from './pictures';
 import { useGame } from './useGame';
 import { SpinExpired } from './waitingViews';
 import { type Wheel, WheelOfFortune } from './WheelOfFortune';
@@ -46,11 +46,11 @@ export function SpinScreen() {
   const [showPlay, setShowPlay] = useState(true);
   const [winnerValue, setWinnerValue] = useState<SpinReward>();
   const [isClaiming, setClaiming] = useState(false);
-  const [redemptionUrl, setRedemptionUrl] = useState<string | null>();
+  const [redemptionUrl, setRedemptionUrl] = useState<unknown>();
+  const [session] = useState(sessionNumber);
 
-  // The prize is the partner's once the wheel has turned, whether or not he stays to see it.
+  // The prize is the partner's once the wheel has turned, whether or not he stays to see it, but never the next one's.
   const getWinner = async (reward: SpinReward) => {
-    const session = sessionNumber();
     await pause(PAUSE);
     if (session !== sessionNumber()) return;
     setWinnerValue(reward);
@@ -66,7 +66,7 @@ export function SpinScreen() {
     reportEvent(event);
   };
   const redeem = () => {
-    if (redemptionUrl) return openPage(redemptionUrl);
+    if (redemptionUrl && typeof redemptionUrl === 'string') return openPage(redemptionUrl);
     void openShop();
     reportEvent(Events.LOYALTY_SPIN_TO_WIN_REDEEM_OFFER);
   };
@@ -93,7 +93,7 @@ export function SpinScreen() {
               <Text style={styles.title}>SPIN TO WIN</Text>
               <Text style={styles.text}>Feeling lucky? Give our spin the wheel a whirl and win big!</Text>
               <View style={styles.wheel}>
-                <Rays />
+                <Glow />
                 <WheelOfFortune
                   options={{
                     rewards: participants,

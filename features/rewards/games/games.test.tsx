@@ -1,13 +1,20 @@
-import { act, render, renderHook, screen } from '@testing-library/react-native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
+import { type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
+import { asked, beginSignedIn } from '../../../components/list/listTest';
 import { store } from '../../../store';
+import { LOGOUT } from '../../../store/session';
 import type { GameClosed } from '../slices/loyalty';
 import { createCoverage } from './coverage';
 import { getRemainingDuration } from './getRemainingDuration';
+import { SpinScreen } from './SpinScreen';
 import { useGame } from './useGame';
 import { SpinExpired } from './waitingViews';
 import { labelLines, targetAngle, winnerAt } from './wheel';
+
+jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
 
 const SECOND = 1000;
 const MINUTE = 60 * SECOND;
@@ -16,7 +23,7 @@ const DAY = 24 * HOUR;
 const after = (ms: number) => new Date(Date.now() + ms).toISOString();
 const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 
-beforeEach(() => jest.useFakeTimers());
+beforeEach(() => jest.useFakeTimers({ doNotFake: ['nextTick', 'setImmediate', 'queueMicrotask'] }));
 afterEach(() => jest.useRealTimers());
 
 test.each([
@@ -103,4 +110,37 @@ test('a card shows itself after more than a tenth of its cells, each counted onc
   expect(shares.map((share) => share > 10)).toEqual([false, false, false, false, false, false, true]);
   const exact = createCoverage(125, 250, 25);
   expect([0, 25, 50, 75, 100].map((x) => exact(x, 0)).at(-1)).toBe(10);
+});
+
+test.each([
+  [
+    'logs out',
+    () => {
+      act(() => void store.dispatch({ type: LOGOUT }));
+      screen.unmount();
+      beginSignedIn();
+    },
+    0,
+  ],
+  ['leaves', () => screen.unmount(), 1],
+  ['stays', () => {}, 1],
+])('a partner who %s while the wheel turns', async (_what, leave, prizes) => {
+  beginSignedIn();
+  const navigation = { isFocused: () => true, addListener: () => () => {} };
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
+        <NavigationRouteContext value={{ key: 'own', name: 'SpinScreen' }}>
+          <SpinScreen />
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Provider>,
+  );
+  await wait(100);
+  const play = screen.getByRole('button', { name: 'Play' });
+  fireEvent.press(play);
+  await wait(SECOND);
+  leave();
+  await wait(10 * SECOND);
+  expect(asked('submitSpin')).toHaveLength(prizes);
 });

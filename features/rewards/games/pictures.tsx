@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 
 import { IconDisc } from '../../../components/pictures/IconDisc';
@@ -8,7 +8,7 @@ import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { nativeDriver } from '../../../utils/platform';
-import { ringPoint, sector } from '../../../utils/ring';
+import { ringPoint } from '../../../utils/ring';
 import { heightScale, widthScale } from '../../../utils/scale';
 import { Coin } from '../loyalty/Coin';
 import { WheelPicture } from '../loyalty/Poster';
@@ -60,11 +60,11 @@ export const WheelStage = ({ size }: { size: number }) => (
 );
 
 /** The light behind the wheel. */
-export const Rays = () => (
-  <View pointerEvents="none" style={styles.rays}>
-    <Svg width={widthScale(375)} height={widthScale(375)} viewBox="0 0 100 100" opacity={0.16}>
-      {Array.from({ length: 12 }, (_, i) => (
-        <Path key={i} d={sector(50, { outer: 50, inner: 0.01 }, i / 12, 1 / 24)} fill={colors.white} />
+export const Glow = () => (
+  <View pointerEvents="none" style={styles.glow}>
+    <Svg width={widthScale(375)} height={widthScale(375)} viewBox="0 0 100 100">
+      {[50, 47, 44].map((radius) => (
+        <Circle key={radius} cx={50} cy={50} r={radius} fill={colors.white} opacity={0.09} />
       ))}
     </Svg>
   </View>
@@ -89,15 +89,18 @@ export const FallingCoins = () => (
   </View>
 );
 
-const SHOWER = Array.from({ length: 14 }, (_, i) => ({ left: (i * 37) % 92, delay: ((i * 5) % 14) / 28 }));
+const SHOWER = Array.from({ length: 18 }, (_, i) => ({ left: (i * 37) % 92, delay: i / 30 }));
 
-/** Coins that rain over the page for as long as it is shown. */
+/** Coins that rain over the page for as long as a right answer is marked. */
 export function CoinShower() {
   const [fall] = useState(() => new Animated.Value(0));
   useEffect(() => {
-    const rain = Animated.loop(
-      Animated.timing(fall, { toValue: 1, duration: 1500, useNativeDriver: nativeDriver }),
-    );
+    const rain = Animated.timing(fall, {
+      toValue: 1,
+      duration: 3000,
+      easing: Easing.linear,
+      useNativeDriver: nativeDriver,
+    });
     rain.start();
     return () => rain.stop();
   }, [fall]);
@@ -105,7 +108,7 @@ export function CoinShower() {
     <View pointerEvents="none" style={styles.shower}>
       {SHOWER.map(({ left, delay }) => {
         const translateY = fall.interpolate({
-          inputRange: [delay, delay + 0.5],
+          inputRange: [delay, delay + 0.4],
           outputRange: [-40, heightScale(500)],
           extrapolate: 'clamp',
         });
@@ -123,19 +126,11 @@ const CONFETTI = ['#FF577E', '#46DEF4', '#FFCE51', '#25D8DB', '#9727DC', '#F27F2
 
 export const Congratulations = () => (
   <View style={styles.congratulations}>
-    <Svg width={widthScale(270)} height={100} style={StyleSheet.absoluteFill} viewBox="0 0 270 100">
+    <Svg width={widthScale(270)} height={100} viewBox="0 0 270 100" style={StyleSheet.absoluteFill}>
       {Array.from({ length: 24 }, (_, i) => (
-        <Rect
-          key={i}
-          x={(i * 67) % 262}
-          y={i % 2 ? (i * 11) % 28 : 70 + ((i * 7) % 26)}
-          width={8}
-          height={4}
-          rx={1}
-          rotation={i * 40}
-          origin={`${((i * 67) % 262) + 4}, ${i % 2 ? ((i * 11) % 28) + 2 : 72 + ((i * 7) % 26)}`}
-          fill={CONFETTI[i % CONFETTI.length]}
-        />
+        <G key={i} x={6 + i * 11} y={(i % 2 ? 6 : 78) + ((i * 7) % 16)}>
+          <Rect width={8} height={4} rx={1} rotation={i * 40} fill={CONFETTI[i % CONFETTI.length]} />
+        </G>
       ))}
     </Svg>
     <Text style={styles.congratulation}>Congratulations</Text>
@@ -171,7 +166,7 @@ const styles = StyleSheet.create({
   oops: { height: 45, marginBottom: 20, fontSize: 34, fontFamily: fonts.montserratBold, color: '#F27F21' },
   knob: { width: 45, height: 45, borderRadius: 22.5 },
   hand: { position: 'absolute', top: -40, left: 7.5 },
-  rays: { position: 'absolute', top: -28 },
+  glow: { position: 'absolute', top: -28 },
   coin: { position: 'absolute' },
   shower: {
     position: 'absolute',
