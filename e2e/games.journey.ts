@@ -28,9 +28,10 @@ test('the quiz skips no question, and the next one comes by itself', async ({ pa
   await expect(button(page, 'Submit Your Answer')).toBeDisabled();
   await expect(page.getByRole('radio', { name: '90' })).toBeDisabled();
   await answer('Nothing');
-  await expect(button(page, 'Redeem Offer')).toBeVisible();
+  await button(page, 'Redeem Offer').click();
+  await expect(page.frameLocator('iframe[title="Web page"]').getByText('Rewards store')).toBeVisible();
   expect(control.calls.filter(({ api }) => api === 'verifyQuizAnswer')).toHaveLength(3);
-  await button(page, 'Close').click();
+  await page.goBack();
 
   await openScreen(page, 'QuizScreen');
   await expect(page.getByText(/^\d\d Sec$/)).toBeVisible();
