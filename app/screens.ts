@@ -48,6 +48,9 @@ const claims = (name: keyof typeof import('../features/helpdesk/claims/screens')
 const policyChecker = (name: keyof typeof import('../features/helpdesk/policy-checker/screens')) =>
   screen(() => import('../features/helpdesk/policy-checker/screens').then((m) => m[name]));
 
+const loyalty = (name: keyof typeof import('../features/rewards/loyaltyScreens')) =>
+  screen(() => import('../features/rewards/loyaltyScreens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -139,17 +142,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
   ZVHealthLeads: healthDropOffs('ZVHealthLeads'),
   ZVLifeLeads: screen(() => import('../features/leads/drop-offs/ZVLifeLeads').then((m) => m.ZVLifeLeads)),
-  LeaderBoardScreen: screen(() =>
-    import('../features/rewards/loyalty/LeaderBoardScreen').then((m) => m.LeaderBoardScreen),
-  ),
-  LoyaltyScreen: screen(() =>
-    import('../features/rewards/loyalty/LoyaltyScreen').then((m) => m.LoyaltyScreen),
-  ),
-  QuizScreen: screen(() => import('../features/rewards/games/QuizScreen').then((m) => m.QuizScreen)),
-  ScratchCard: screen(() =>
-    import('../features/rewards/games/ScratchCardScreen').then((m) => m.ScratchCardScreen),
-  ),
-  SpinScreen: screen(() => import('../features/rewards/games/SpinScreen').then((m) => m.SpinScreen)),
+  LeaderBoardScreen: loyalty('LeaderBoardScreen'),
+  LoyaltyScreen: loyalty('LoyaltyScreen'),
+  QuizScreen: loyalty('QuizScreen'),
+  ScratchCard: loyalty('ScratchCardScreen'),
+  SpinScreen: loyalty('SpinScreen'),
   AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),
