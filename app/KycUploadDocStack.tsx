@@ -1,17 +1,24 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import type { DocumentStack } from '../features/onboarding/documents/documents';
 import { screen } from '../utils/screen';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 
-type Routes = {
+type Routes = DocumentStack & {
   UploadDocs: undefined;
-  TermAndConditions: undefined;
   KycWebView: { url: string; title: string };
-  SearchCity: { selectedCity?: { id: number; name: string } } | undefined;
 };
 const Stack = createNativeStackNavigator<Routes>();
 
+const UploadDocs = screen(() =>
+  import('../features/onboarding/documents/UploadDocs').then((m) => m.UploadDocs),
+);
+const TermAndConditions = screen(() =>
+  import('../features/onboarding/documents/TermAndConditions').then((m) => m.TermAndConditions),
+);
+const SearchCity = screen(() =>
+  import('../features/onboarding/documents/SearchCity').then((m) => m.SearchCity),
+);
 const WebViewScreen = screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen));
 
 /** Where a partner hands in the documents for his certification. */
@@ -21,8 +28,9 @@ export const KycUploadDocStack = () => (
     screenOptions={{ ...belowStatusBar, headerShown: false }}
     screenLayout={ScreenFrame}
   >
-    <Stack.Screen name="UploadDocs" component={NotBuiltScreen} />
-    <Stack.Screen name="TermAndConditions" component={NotBuiltScreen} />
+    {/* The way back to it bears its title. */}
+    <Stack.Screen name="UploadDocs" component={UploadDocs} options={{ title: 'Documents' }} />
+    <Stack.Screen name="TermAndConditions" component={TermAndConditions} />
     <Stack.Screen
       name="KycWebView"
       component={WebViewScreen}
@@ -30,7 +38,7 @@ export const KycUploadDocStack = () => (
     />
     <Stack.Screen
       name="SearchCity"
-      component={NotBuiltScreen}
+      component={SearchCity}
       options={{ headerShown: true, title: 'Search City' }}
     />
   </Stack.Navigator>

@@ -4,7 +4,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
-import { navigationRef, replace } from '../utils/navigation';
+import { navigationRef } from '../utils/navigation';
 import { logout } from '../services/logout';
 
 /** Stands in for a screen that the app doesn't have yet. */
@@ -15,7 +15,6 @@ export function NotBuiltScreen() {
     <View style={styles.screen}>
       <Text style={styles.title}>{name}</Text>
       <Text style={styles.text}>This page is on its way.</Text>
-      {stack === 'KycUploadDocStack' && <Button label="Home" onPress={() => replace('App')} />}
       {stack === 'KycAuth' && <Button label="Log Out" onPress={() => void logout()} />}
     </View>
   );

@@ -213,6 +213,11 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/life/video/UploadingDocument').then((m) => m.UploadingDocument),
   ),
   VideoCapture: screen(() => import('../features/life/video/VideoCapture').then((m) => m.VideoCapture)),
+  TermAndConditions: screen(() =>
+    import('../features/onboarding/documents/TermAndConditions').then((m) => m.TermAndConditions),
+  ),
+  // Its form opens screens that only this stack has.
+  UploadDocs: screen(() => import('./KycUploadDocStack').then((m) => m.KycUploadDocStack)),
   ZVHealthRenewal: screen(() =>
     import('../features/renewals/ZVHealthDueRenewalsScreen').then((m) => m.ZVHealthDueRenewalsScreen),
   ),

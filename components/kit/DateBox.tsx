@@ -16,21 +16,22 @@ type Props = {
   value: string;
   min?: Date;
   max?: Date;
+  /** Only shows the day. */
+  disabled?: boolean;
   onChange: (day: string) => void;
 };
 
 /** A day to pick, under its label. */
-export const DateBox = ({ header, isRequired, placeholder, value, min, max, onChange }: Props) => (
+export const DateBox = ({ header, isRequired, placeholder, value, onChange, ...picker }: Props) => (
   <View>
     <FieldHeader header={header} isRequired={isRequired} />
     <DateField
       label={header}
       value={readDay(value)?.toDate()}
-      min={min}
-      max={max}
+      {...picker}
       onChange={(date) => onChange(dayjs(date).format('DD/MM/YYYY'))}
     >
-      <View style={[box, styles.box]}>
+      <View style={[box, styles.box, picker.disabled && styles.fixed]}>
         <ZVText color={value ? colors.black : colors.hintColor}>{value || placeholder}</ZVText>
         <MaterialIcons name="calendar-today" size={18} color={colors.primary} />
       </View>
@@ -40,4 +41,5 @@ export const DateBox = ({ header, isRequired, placeholder, value, min, max, onCh
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  fixed: { backgroundColor: '#f0f0f0' },
 });

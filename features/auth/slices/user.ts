@@ -1,3 +1,4 @@
+import type { SearchListItem } from '../../../config/masterLists';
 import { type Change, tableReducer } from '../../../store/reducer';
 
 export type UserDocument = { file?: string };
@@ -55,7 +56,7 @@ export type UserProfile = {
     city?: number;
     city_name?: string;
   } | null;
-  primary_address?: { address_line1?: string; city?: number } | null;
+  primary_address?: { address_line1?: string; city?: SearchListItem['id'] } | null;
   allowing_broking_products?: boolean;
   allowing_trivona_products?: boolean;
 };

@@ -38,17 +38,19 @@ export const getProfile = (): Thunk<Promise<ProfileUser | undefined>> => async (
 const upload =
   (start: string, progress: string, success: string) =>
   (form: object): Thunk<Promise<ProfileUser | undefined>> =>
-  (dispatch) =>
-    dispatch(
+  (dispatch) => {
+    const tellProgress = (part: string) => dispatch({ type: progress, data: part });
+    return dispatch(
       request({
         start,
-        call: () =>
-          uploadDocApiRouter<ProfileUser>('uploadDoc', form, {}, true, (part) =>
-            dispatch({ type: progress, data: part }),
-          ),
+        call: () => {
+          tellProgress('0.00'); // the slice still has that of the last upload
+          return uploadDocApiRouter<ProfileUser>('uploadDoc', form, {}, true, tellProgress);
+        },
         success: (data) => [{ type: success, data }, getDocumentStatus()],
       }),
     );
+  };
 export const uploadPhoto = upload(
   'UPLOAD_PHOTO_STATUS_PROCESS',
   'UPLOAD_PHOTO_PROGRESS',

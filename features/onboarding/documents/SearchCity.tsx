@@ -1,0 +1,71 @@
+import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { useCallback, useEffect, useMemo, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
+import { readRows } from '../../../components/list/pager';
+import { Entry } from '../../../components/list-picker/Entry';
+import { SearchBox } from '../../../components/list-picker/SearchBox';
+import { colors } from '../../../config/colors';
+import type { SearchListItem } from '../../../config/masterLists';
+import { fetchCityList } from '../../../services/lists/fetchers';
+import { useAppDispatch } from '../../../store';
+import type { DocumentStack } from './documents';
+
+/** Lets the partner pick the city where he can be reached. */
+export function SearchCity() {
+  const { selectedCity, callback } = useRoute<RouteProp<DocumentStack, 'SearchCity'>>().params;
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [cities, setCities] = useState<SearchListItem[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  /** Until he types, the name of the chosen city hides no other one. */
+  const [typed, setTyped] = useState<string>();
+
+  useEffect(() => {
+    void dispatch(fetchCityList()).then((list) => {
+      setCities(readRows(list));
+      setLoading(false);
+    });
+  }, [dispatch]);
+
+  const shown = useMemo(() => {
+    const wanted = (typed ?? '').toLowerCase();
+    return cities.filter(({ name }) => String(name).toLowerCase().includes(wanted));
+  }, [cities, typed]);
+  const pick = useCallback(
+    (city: SearchListItem) => {
+      if (!navigation.isFocused()) return; // a second tap on its way out
+      callback(city);
+      navigation.goBack();
+    },
+    [callback, navigation],
+  );
+
+  return (
+    <View style={styles.screen}>
+      <ZVActivityIndicator isLoading={isLoading} />
+      <SearchBox
+        text={typed ?? String(selectedCity?.name ?? '')}
+        onChangeText={setTyped}
+        placeholder="Search here"
+        maxLength={50}
+      />
+      <FlatList
+        data={shown}
+        keyExtractor={(_, index) => String(index)}
+        renderItem={({ item }) => <Entry item={item} onChoose={pick} />}
+        keyboardShouldPersistTaps="handled"
+        initialNumToRender={20}
+        contentContainerStyle={styles.list}
+        ListEmptyComponent={isLoading ? null : <NoDataFound message="No data found" />}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  list: { flexGrow: 1, paddingBottom: 16 },
+});

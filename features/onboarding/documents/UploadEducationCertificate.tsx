@@ -1,0 +1,113 @@
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { TextArea } from '../../../components/kit/TextArea';
+import { TextViewer } from '../../../components/kit/TextViewer';
+import { useDraft } from '../../../components/kit/useDraft';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { readRows } from '../../../components/list/pager';
+import type { SearchListItem } from '../../../config/masterLists';
+import { fetchCityList } from '../../../services/lists/fetchers';
+import { useAppDispatch } from '../../../store';
+import { uploadEducationData } from '../actions/kyc';
+import {
+  CHOICES,
+  businessBody,
+  type BusinessDetails,
+  businessDetailsOf,
+  isChanged,
+  isComplete,
+} from './businessDetails';
+import { DocumentPage, ForwardButton } from './DocumentPage';
+import type { DocumentStack, DocumentTabs } from './documents';
+import { useDocument } from './useDocument';
+
+/** The partner first tells of his education and business, then he hands in his certificate. */
+export function UploadEducationCertificate() {
+  const dispatch = useAppDispatch();
+  const { navigate } = useNavigation<NavigationProp<DocumentTabs & DocumentStack>>();
+  const certificate = useDocument('4');
+  const saved = businessDetailsOf(certificate.partner?.userprofile);
+  const { fields, change, forget } = useDraft<BusinessDetails>(saved);
+  const isSaved = isComplete(saved);
+
+  /** The record has only the number of a city. */
+  const [cities, setCities] = useState<SearchListItem[]>([]);
+  const readCities = useCallback(
+    () => dispatch(fetchCityList()).then((list) => list && setCities(readRows(list))),
+    [dispatch],
+  );
+  useEffect(() => void readCities(), [readCities]);
+  const { city } = fields;
+  const cityName = city?.name ?? cities.find(({ id }) => String(id) === String(city?.id))?.name;
+
+  const { submit, isSubmitting } = useSubmit(async () => {
+    if (await dispatch(uploadEducationData(businessBody(fields)))) forget();
+  });
+
+  return (
+    <DocumentPage document={certificate} hasCard={isSaved} isBusy={isSubmitting} refreshMore={readCities}>
+      {CHOICES.map(({ field, header, placeholder, listData }) => (
+        <DropDownCard
+          key={field}
+          header={header}
+          isRequired
+          placeholder={placeholder}
+          listData={listData}
+          valueField="value"
+          value={fields[field]}
+          onChangeData={({ value }) => change({ [field]: value })}
+        />
+      ))}
+      <TextViewer
+        header="Communication City"
+        isRequired
+        placeholder="Select City"
+        value={cityName}
+        hasChevron
+        onPress={() =>
+          navigate('SearchCity', {
+            selectedCity: city && { id: city.id, name: cityName },
+            callback: (chosen) => change({ city: chosen }),
+          })
+        }
+      />
+      <TextArea
+        header="Business Address"
+        isRequired
+        maxLength={128}
+        height={100}
+        value={fields.address}
+        onChangeText={(address) => change({ address })}
+      />
+      <View style={styles.buttons}>
+        <View style={styles.button}>
+          <ZVTouchButton
+            value={isSaved ? 'Save' : 'Submit'}
+            marginHorizontal={0}
+            active={isComplete(fields) && (!isSaved || isChanged(fields, saved))}
+            onPress={() => void submit()}
+          />
+        </View>
+        {isSaved && (
+          <View style={styles.button}>
+            <ForwardButton
+              document={certificate}
+              value="Next"
+              active={!!certificate.file && !certificate.isRejected}
+              onPress={() => navigate('5')}
+            />
+          </View>
+        )}
+      </View>
+    </DocumentPage>
+  );
+}
+
+const styles = StyleSheet.create({
+  buttons: { flexDirection: 'row', gap: 15 },
+  button: { flex: 1 },
+});

@@ -1,0 +1,46 @@
+import {
+  createNavigatorFactory,
+  type ParamListBase,
+  type TabNavigationState,
+  TabRouter,
+  type TabRouterOptions,
+  useNavigationBuilder,
+} from '@react-navigation/native';
+import { type ComponentType, type ReactNode, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { DocumentBar } from './DocumentBar';
+import type { DocumentRoute } from './documents';
+
+/** Shows one tab at a time. One that has been opened stays as the partner left it; back leads to the one before it. */
+function Navigator({ children }: { children: ReactNode }) {
+  const { state, navigation, descriptors, render } = useNavigationBuilder<
+    TabNavigationState<ParamListBase>,
+    TabRouterOptions,
+    Record<string, () => void>,
+    object,
+    Record<string, never>
+  >(TabRouter, { children, backBehavior: 'order' });
+  const open = state.routes[state.index].key;
+  const [opened, setOpened] = useState([open]);
+  if (!opened.includes(open)) setOpened([...opened, open]);
+  return render(
+    <>
+      <DocumentBar openIndex={state.index} onPress={(route) => navigation.navigate(route)} />
+      {opened.map((key) => (
+        <View key={key} style={key === open ? styles.open : styles.hidden}>
+          {descriptors[key].render()}
+        </View>
+      ))}
+    </>,
+  );
+}
+
+type Tabs = {
+  Navigator: ComponentType<{ children: ReactNode }>;
+  Screen: ComponentType<{ name: DocumentRoute; component: ComponentType }>;
+};
+// The library of the app's other tabs would become part of the first download.
+export const Tab: Tabs = createNavigatorFactory(Navigator)();
+
+const styles = StyleSheet.create({ open: { flex: 1 }, hidden: { display: 'none' } });
