@@ -23,6 +23,12 @@ export const COVERAGE_TYPE_LIST = [
   { id: 2, name: 'SAOD', value: { coverage_type: 3 } },
 ];
 
+export const PRIVATE_CAR = 'Private Car';
+
+/** Only private cars can have their own damage insured alone. */
+export const coveragesOf = (product: string) =>
+  product ? COVERAGE_TYPE_LIST.filter(({ name }) => product === PRIVATE_CAR || name !== 'SAOD') : [];
+
 /** The fields of a form that are set to true; their names go out with the dot. */
 type Flags = Record<string, true>;
 

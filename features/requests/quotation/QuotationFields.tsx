@@ -3,7 +3,6 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { box, FieldHeader } from '../../../components/kit/boxParts';
 import { DateBox } from '../../../components/kit/DateBox';
-import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { MultiSelect } from '../../../components/kit/Dropdown';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { TextArea } from '../../../components/kit/TextArea';
@@ -14,17 +13,21 @@ import { fonts } from '../../../config/fonts';
 import { calculateDate } from '../../../utils/dates';
 import { Validators } from '../../../utils/validators';
 import type { LeadInsurer } from '../../leads/slices/leadsV2';
+import { Choice } from '../Choice';
 import {
   AddonsCVTypeList,
   AddonsPVTTypeList,
   BUSINESS_TYPE_LIST,
+  coveragesOf,
   NCB_LIST,
   POLICY_DATA,
   PREVIOUS_DATA,
+  PRIVATE_CAR,
   PRODUCT_TYPES,
   PROPOSER_TYPE,
 } from '../tables';
-import { coveragesOf, type MakeModel, PRIVATE_CAR, type Quotation } from './quotation';
+import { digits, lettersAndDigits } from '../typing';
+import type { MakeModel, Quotation } from './quotation';
 
 type Props = {
   form: Quotation;
@@ -41,32 +44,13 @@ type Props = {
 
 const yesNo = (list: { title: string }[]) => list.map(({ title }) => ({ label: title, value: title }));
 const proposers = PROPOSER_TYPE.map(({ title, value }) => ({ label: title, value }));
-// The length counts without what is dropped: a number pasted with blanks keeps its last digits.
-const lettersAndDigits = (text: string, most: number) => text.replace(/[^\da-z]/gi, '').slice(0, most);
 const capitals = { autoCapitalize: 'characters', autoCorrect: false } as const;
-const digits = { keyboardType: 'number-pad' } as const;
+const numbers = { keyboardType: 'number-pad' } as const;
 
 const modelText = ({ name, fuel_type, cc, cubic_capacity }: MakeModel) => {
   const size = cc || cubic_capacity;
   return size && fuel_type ? `${name} (${size}CC, ${fuel_type})` : name;
 };
-
-type Named = { name: string };
-type ChoiceProps = Omit<ComponentProps<typeof DropDownCard<Named>>, 'onChangeData' | 'header'> & {
-  header: string;
-  onChoose: (name: string) => void;
-};
-/** A choice by name that has to be made. */
-const Choice = ({ onChoose, ...rest }: ChoiceProps) => (
-  <DropDownCard<Named>
-    isRequired
-    placeholder={rest.header}
-    labelField="name"
-    valueField="name"
-    onChangeData={({ name }) => onChoose(name)}
-    {...rest}
-  />
-);
 
 type CountProps = { header: string; value: string; onChange: (text: string) => void };
 /** A whole number. What holds anything else isn't taken. */
@@ -78,7 +62,7 @@ const Count = ({ header, value, onChange }: CountProps) => (
     maxLength={10}
     value={value}
     onChangeText={(text) => Validators.onlyNumberValidator(text) && onChange(text)}
-    textinputProps={digits}
+    textinputProps={numbers}
   />
 );
 
@@ -115,8 +99,7 @@ export function QuotationFields(props: Props): ReactNode {
       />
       <Choice
         header="Business Type"
-        disable={isRenewal}
-        style={[box, isRenewal && styles.fixed]}
+        isFixed={isRenewal}
         listData={BUSINESS_TYPE_LIST}
         value={businessType}
         onChoose={(name) => edit({ businessType: name })}
@@ -256,8 +239,8 @@ export function QuotationFields(props: Props): ReactNode {
           header="Preferred IDV"
           placeholder="Enter IDV"
           value={form.preferredIdv}
-          onChangeText={(text) => edit({ preferredIdv: text.replace(/\D/g, '').slice(0, 15) })}
-          textinputProps={digits}
+          onChangeText={(text) => edit({ preferredIdv: digits(text, 15) })}
+          textinputProps={numbers}
         />
       )}
       <TextArea
@@ -273,7 +256,6 @@ export function QuotationFields(props: Props): ReactNode {
 }
 
 const styles = StyleSheet.create({
-  fixed: { backgroundColor: '#f0f0f0' },
   looking: { position: 'absolute', right: 16, bottom: 18 },
   text: { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.black },
   placeholder: { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.hintColor },

@@ -1,24 +1,22 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
 
-import { CardView } from '../../../components/cards/CardView';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { readRows } from '../../../components/list/pager';
 import { alert } from '../../../platform/alert';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { getAllInsurers } from '../../leads/actions/leads';
 import type { LeadInsurer } from '../../leads/slices/leadsV2';
 import { submitRaiseQuotation } from '../actions/submit';
 import { getCVPrefills, getVehicleClass } from '../actions/vehicles';
+import { DocumentCards, DocumentNote, useDocuments } from '../DocumentCards';
 import type { CvRenewalPrefill, MakeModelRow } from '../slices/records';
 import { getImageTypeList, getProductValueByName, IMAGE_TYPE_VALUE } from '../tables';
-import { DocumentCards, DocumentNote, useDocuments } from './DocumentCards';
 import { fromRenewal } from './lookUps';
 import {
   blank,
@@ -49,7 +47,7 @@ export function RaiseRequest() {
   const [insurers, setInsurers] = useState<LeadInsurer[]>();
   const [classes, setClasses] = useState<{ name: string }[]>([]);
   const [isFilling, setFilling] = useState(!!prefill);
-  const documents = useDocuments();
+  const documents = useDocuments(10);
   const isLooking = useRegister(form, (found) => setForm((now) => fillBlanks(now, found)));
 
   const loadClasses = async () => {
@@ -116,27 +114,21 @@ export function RaiseRequest() {
   });
 
   return (
-    <KeyboardScroll
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <CardView>
-        <View style={styles.card}>
-          <QuotationFields
-            form={form}
-            edit={edit}
-            isRenewal={!!prefill}
-            isLooking={isLooking}
-            insurers={insurers ?? []}
-            classes={classes}
-            onNoClasses={() => void loadClasses()}
-            openSearch={canSearch ? openSearch : undefined}
-          />
-          <DocumentNote />
-          <DocumentCards documents={documents} choices={getImageTypeList(businessType, productType)} />
-        </View>
-      </CardView>
+    <FormPage>
+      <FormCard>
+        <QuotationFields
+          form={form}
+          edit={edit}
+          isRenewal={!!prefill}
+          isLooking={isLooking}
+          insurers={insurers ?? []}
+          classes={classes}
+          onNoClasses={() => void loadClasses()}
+          openSearch={canSearch ? openSearch : undefined}
+        />
+        <DocumentNote> upto 10 MB can be upload</DocumentNote>
+        <DocumentCards documents={documents} choices={getImageTypeList(businessType, productType)} />
+      </FormCard>
       <ZVTouchButton
         value="Submit Ticket"
         active={isComplete(form) && documents.form.isReady && !isSubmitting}
@@ -144,12 +136,6 @@ export function RaiseRequest() {
       />
       <PartnerCareButton />
       <ZVActivityIndicator isLoading={isFilling || isSubmitting} />
-    </KeyboardScroll>
+    </FormPage>
   );
 }
-
-const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F1F5FB' },
-  content: { padding: 14, gap: 14 },
-  card: { padding: 14, gap: 10 },
-});

@@ -1,7 +1,7 @@
 import { readDay } from '../../../utils/dates';
 import type { CvRenewalPrefill, VahanRecord, VehicleSearchReply } from '../slices/records';
-import { getCoverageTypeNameByValue, getProductNameByValue, NCB_LIST } from '../tables';
-import { coveragesOf, type MakeModel, type Quotation } from './quotation';
+import { coveragesOf, getCoverageTypeNameByValue, getProductNameByValue, NCB_LIST } from '../tables';
+import type { MakeModel, Quotation } from './quotation';
 
 // What services know of a vehicle, as entries of the form. What its fields don't offer stays empty, for the partner
 // to fill: he couldn't see it otherwise, and it would go out all the same.

@@ -1,12 +1,14 @@
 import { readDay } from '../../../utils/dates';
+import type { RequestDocument } from '../DocumentCards';
+import { numberFields } from '../documents';
 import type { MakeModelRow } from '../slices/records';
 import {
-  COVERAGE_TYPE_LIST,
   getAddOnsCVValues,
   getAddOnsPVValues,
   getBusinessTypeValueByName,
   getCoverageTypeValueByName,
   getProductValueByName,
+  PRIVATE_CAR,
 } from '../tables';
 
 export type MakeModel = Pick<MakeModelRow, 'name' | 'fuel_type' | 'cubic_capacity' | 'cc'> & {
@@ -101,12 +103,6 @@ export const fillBlanks = (form: Quotation, found: Partial<Quotation>): Quotatio
   ),
 });
 
-export const PRIVATE_CAR = 'Private Car';
-
-/** Only private cars can have their own damage insured alone. */
-export const coveragesOf = (product: string) =>
-  product ? COVERAGE_TYPE_LIST.filter(({ name }) => product === PRIVATE_CAR || name !== 'SAOD') : [];
-
 /** Whether all is there that a request needs. */
 export function isComplete(form: Quotation) {
   const { productType, businessType, previous_policy, previous_claim } = form;
@@ -123,10 +119,8 @@ export function isComplete(form: Quotation) {
   return needed.every((field) => !field || form[field]);
 }
 
-export type QuotationDocument = { document_type?: number; document_file?: unknown };
-
 /** What is missing from the documents; the last one counts. Without type and file a card is no document yet. */
-export const documentFault = (documents: QuotationDocument[]) =>
+export const documentFault = (documents: RequestDocument[]) =>
   documents
     .filter(({ document_type, document_file }) => !document_type !== !document_file)
     .map(({ document_type }) => (document_type ? 'Please attach document' : 'Please select document type'))
@@ -139,7 +133,7 @@ export function quotationBody(
   form: Quotation,
   partner_code: string | null | undefined,
   insurers: { id: number | string }[] | undefined,
-  documents: QuotationDocument[],
+  documents: RequestDocument[],
 ) {
   const isCar = form.productType === PRIVATE_CAR;
   const isNew = form.businessType === 'New';
@@ -172,13 +166,9 @@ export function quotationBody(
     ...(isCar ? getAddOnsPVValues : getAddOnsCVValues)(form.addonsType),
     'policy_issuance_extended.vehicle_idv': form.preferredIdv || undefined,
     remarks: form.desc || undefined,
-    ...Object.fromEntries(
-      documents
-        .filter(({ document_type, document_file }) => document_type && document_file)
-        .flatMap(({ document_type, document_file }, place) => [
-          [`quotation_documents.${place}.document_type`, document_type],
-          [`quotation_documents.${place}.document_file`, document_file],
-        ]),
+    ...numberFields(
+      'quotation_documents',
+      documents.filter(({ document_type, document_file }) => document_type && document_file),
     ),
   };
 }

@@ -3,7 +3,8 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { useAppDispatch } from '../../../store';
 import { getVehiclePrefill, getVhnnData } from '../actions/vehicles';
 import { fromRegister, fromVehicles } from './lookUps';
-import { PRIVATE_CAR, type Quotation } from './quotation';
+import { PRIVATE_CAR } from '../tables';
+import type { Quotation } from './quotation';
 
 const PAUSE = 300;
 const SHORTEST_NUMBER = 9;

@@ -1,0 +1,29 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { box } from '../../components/kit/boxParts';
+import { DropDownCard } from '../../components/kit/DropDownCard';
+
+type Named = { name: string };
+type Props = Omit<ComponentProps<typeof DropDownCard<Named>>, 'onChangeData' | 'header' | 'disable'> & {
+  header: string;
+  /** Shows what holds, but lets nobody change it. */
+  isFixed?: boolean;
+  onChoose: (name: string) => void;
+};
+
+/** A choice by name that has to be made. */
+export const Choice = ({ isFixed, onChoose, ...rest }: Props) => (
+  <DropDownCard<Named>
+    isRequired
+    placeholder={rest.header}
+    labelField="name"
+    valueField="name"
+    disable={isFixed}
+    style={[box, isFixed && styles.fixed]}
+    onChangeData={({ name }) => onChoose(name)}
+    {...rest}
+  />
+);
+
+const styles = StyleSheet.create({ fixed: { backgroundColor: '#f0f0f0' } });
