@@ -186,6 +186,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   TutorialScreen: policyChecker('TutorialScreen'),
 
   DirectPaymentScreen: offlineHub('DirectPaymentScreen'),
+  Inwarding: screen(() => import('../features/requests/inwarding/Inwarding').then((m) => m.Inwarding)),
   MakerModelSearch: screen(() =>
     import('../features/requests/quotation/MakerModelSearch').then((m) => m.MakerModelSearch),
   ),
@@ -197,6 +198,15 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   OpenNewRequest: allRequests('OpenNewRequest'),
   OpenRequest: allRequests('OpenMain'),
   OpenResolvedRequest: allRequests('OpenResolvedRequest'),
+  PaymentOption: screen(() =>
+    import('../features/requests/direct-payment/PaymentOption').then((m) => m.PaymentOption),
+  ),
+  PaymentScreen: screen(() =>
+    import('../features/requests/direct-payment/PaymentScreen').then((m) => m.PaymentScreen),
+  ),
+  PolicyIssuance: screen(() =>
+    import('../features/requests/direct-payment/PolicyIssuanceV2').then((m) => m.PolicyIssuanceV2),
+  ),
   RequestDetailsClosePolicy: requestDetails('RequestDetailsClosePolicy'),
   RequestDetailsOffLine: requestDetails('RequestDetailsOffLine'),
   RequestDetailsOpenOffLine: requestDetails('RequestDetailsOpen'),

@@ -26,6 +26,8 @@ type Props = {
   label?: string;
   /** Stands under the tile. */
   caption?: string;
+  /** What a screen reader calls it where no caption says that. */
+  name?: string;
   /** A cross takes the file away. The partner then picks another only once the tile is empty. */
   isRemovable?: boolean;
   /** Which ways to a file the picker offers; camera and gallery unless told otherwise. */
@@ -36,6 +38,7 @@ type Props = {
 /** Lets the partner attach a file to a form, and shows it. */
 export function AttachTile(props: Props) {
   const { form, slot, shows, label = 'Attach Files', caption, isRemovable, optionsVisiblity, style } = props;
+  const { name = caption } = props;
   const dispatch = useAppDispatch();
   const { file, coming } = form.slots[slot] ?? {};
   const isFixed = isRemovable && !!file;
@@ -52,7 +55,7 @@ export function AttachTile(props: Props) {
     <View style={[styles.place, style]}>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel={[caption, file?.name ?? label].filter(Boolean).join(', ')}
+        accessibilityLabel={[name, file?.name ?? label].filter(Boolean).join(', ')}
         aria-busy={!!coming}
         disabled={isFixed}
         style={styles.frame}
@@ -81,7 +84,7 @@ export function AttachTile(props: Props) {
       {isFixed && (
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Remove ${caption ?? file.name}`}
+          accessibilityLabel={`Remove ${name ?? file.name}`}
           style={styles.remove}
           onPress={() => form.remove(slot)}
         >

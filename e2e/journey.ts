@@ -59,6 +59,12 @@ export async function attach(tile: Locator, file = photo) {
   await (await chooser).setFiles(file);
 }
 
+/** Picks an entry of a drop-down list. */
+export async function choose(page: Page, field: string, choice: string) {
+  await page.getByLabel(field, { exact: true }).click();
+  await page.getByText(choice, { exact: true }).last().click();
+}
+
 /** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */
 export const test = base.extend<{ asNew: void }, { backend: Backend }>({
   // Before a test, not after one: by now the last test's page is closed and sends no more calls.

@@ -1,11 +1,7 @@
 import type { Page } from '@playwright/test';
 
-import { attach, expect, openScreen, openSignedIn, test } from './journey';
+import { attach, choose, expect, openScreen, openSignedIn, test } from './journey';
 
-async function choose(page: Page, field: string, choice: string) {
-  await page.getByLabel(field, { exact: true }).click();
-  await page.getByText(choice, { exact: true }).last().click();
-}
 const number = (page: Page) => page.getByLabel('Registration No.');
 const model = (page: Page) => page.getByRole('button', { name: /^Make Model Variant:/ });
 

@@ -11,19 +11,20 @@ type Props = {
   onCancel?: () => void;
   /** Draws a cross in the corner. */
   onCross?: () => void;
+  animationIn?: ComponentProps<typeof ModalContainer>['animationIn'];
   animationOut?: ComponentProps<typeof ModalContainer>['animationOut'];
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
 
 /** A white box in the middle of the screen. */
-export const DialogCard = ({ show, onCancel, onCross, animationOut, style, children }: Props) => (
+export const DialogCard = ({ show, onCancel, onCross, style, children, ...motion }: Props) => (
   <ModalContainer
     isVisible={show}
     onBackdropPress={onCancel}
     onBackButtonPress={onCancel}
-    animationOut={animationOut}
     style={styles.place}
+    {...motion}
   >
     <View style={[styles.card, style]}>
       {onCross && <CloseCross onPress={onCross} style={styles.cross} />}

@@ -6,14 +6,15 @@ type Props = {
   form: FormFiles;
   /** How many photos it takes. */
   most: number;
+  columns?: number;
 };
 
 /** The photos of a form, the newest first, and a tile that adds one. */
-export function PhotoGrid({ form, most }: Props) {
+export function PhotoGrid({ form, most, columns = 3 }: Props) {
   const slots = Object.keys(form.slots);
   const next = Math.max(0, ...slots.map(Number)) + 1;
   return (
-    <Grid columns={3} gap={10}>
+    <Grid columns={columns} gap={10}>
       {slots.reverse().map((slot) => (
         <AttachTile key={slot} form={form} slot={slot} shows="picture" isRemovable />
       ))}

@@ -71,6 +71,18 @@ function raise(call: Call) {
   return id;
 }
 
+/** Refuses documents that aren't counted from 0 without a gap; `file` is the last part of their fields' names. */
+function requireWhole({ body }: Call, file: string) {
+  const numbers = Object.keys(body)
+    .filter((name) => name.endsWith(`.${file}`))
+    .map((name) => Number(name.split('.').at(-2)));
+  if (numbers.some((number, place) => number !== place))
+    throw fail(400, { detail: ['Documents are missing between others'] });
+}
+
+/** A policy that is answered without an entry. */
+const NOT_TAKEN = 'NOENTRY';
+
 const SPECIAL_CLASSES = ['Ambulance', 'Tractor', 'School Bus', 'Crane', 'Cement Mixer'];
 
 /** What the last digit of a registration number brings; any other gives a car with all its details. */
@@ -87,10 +99,12 @@ export const requestHandlers: Handlers = {
   zovimo: {
     createTicketsV2(call) {
       call.requireFields('partner_code', 'product', 'business_type', 'coverage_type');
+      requireWhole(call, 'document_file');
       return `Ticket ${raise(call)} created`;
     },
     followupTickets(call) {
       call.requireFields('ticket_id', 'ticket_status', 'ticket_sub_status', 'is_partner');
+      requireWhole(call, 'document_file');
       const found = requestRows(call).find(({ ticket_id }) => ticket_id === call.body.ticket_id);
       if (!found) return fail(404);
       found.followups.push({
@@ -102,8 +116,9 @@ export const requestHandlers: Handlers = {
       return { id: found.id };
     },
     createInwardingTicketV2(call) {
-      call.requireFields('executive_code', 'policy_number', 'insurer');
-      return { entry_obj_id: 73_001 };
+      call.requireFields('executive_code', 'policy_number', 'insurer', 'documents.0.document');
+      requireWhole(call, 'document');
+      return call.body.policy_number === NOT_TAKEN ? {} : { entry_obj_id: 73_001 };
     },
     vehicleClass: () => ({
       vehicle_class: Object.fromEntries(SPECIAL_CLASSES.map((name, i) => [name, i + 1])),
@@ -112,7 +127,8 @@ export const requestHandlers: Handlers = {
       const vehicle_class = (Number(params.cvRenewalId) % 3) + 1;
       return {
         vehicle_class,
-        coverage_type: 1,
+        // Commercial vehicles have no such coverage, but old records say so.
+        coverage_type: vehicle_class === 2 ? 3 : 1,
         registration_number: `MH12CX${params.cvRenewalId.slice(-4).padStart(4, '1')}`,
         registration_date: '2019-06-14',
         previous_policy_expiry_date: daysAgo(-20),

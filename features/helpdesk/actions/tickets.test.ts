@@ -1,15 +1,22 @@
 import { backend } from '../../../sample-backend/inProcess';
 import { store, type Thunk } from '../../../store';
-import { submitInspection as submitClaim } from '../../requests/actions/submit';
+import {
+  submitInspection as submitClaim,
+  submitInwarding,
+  submitPolicyRequestV3,
+} from '../../requests/actions/submit';
+import { acceptanceBody, type Payment, policyRequestBody } from '../../requests/direct-payment/payment';
+import * as direct from '../../requests/direct-payment/policyRequest';
+import * as inwarding from '../../requests/inwarding/inwardedPolicy';
 import { issuanceBody } from '../../requests/older-issuance/issuance';
-import { claimTicketBody, OPERATIONAL, subTypesOf } from '../claims/claimTicket';
-import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import {
   directPaymentPhoto,
   followupReplyBody,
   quotationPhoto,
   slotReplyBody,
 } from '../../requests/timeline/followupReply';
+import { claimTicketBody, OPERATIONAL, subTypesOf } from '../claims/claimTicket';
+import { begin, endorsementBody, typed, withDetails } from '../endorsements/endorsement';
 import { supportTicketBody } from '../tickets/supportTicket';
 import { ticketReplyBody } from '../tickets/ticketReply';
 import { blankTicket, inspectionForm, quotationForm } from '../tickets/vehicleTicket';
@@ -64,9 +71,23 @@ const replyFields: [string, unknown][] = [
   ['ticket_sub_status', '1'],
 ];
 
+const insurer = { id: 2, insurer_name: 'Sagar Suraksha' };
+const payment: Payment = {
+  mode: 1,
+  customer: {
+    email: 'asha@example.in',
+    phone: '9000000002',
+    nomineeName: 'Ravi',
+    nomineeAge: '',
+    nomineeRelationship: '',
+  },
+  files: { pan: photo('pan.jpg'), aadhaar: photo('aadhaar.jpg') },
+  others: [photo('b.jpg'), photo('a.jpg')],
+};
+
 type Submit = (body: object) => Thunk<Promise<unknown>>;
 type Body = [about: string, submit: Submit, body: object, fields: [name: string, value: unknown][]];
-/** Each form of the help desk adds the body that it makes. */
+/** Each form of the help desk and of the offline requests adds the body that it makes. */
 const bodies: Body[] = [
   [
     'a support ticket, with the fault that was shown between two photos',
@@ -266,6 +287,156 @@ const bodies: Body[] = [
       ['is_partner', 'true'],
       ['ticket_id', 'PI70000'],
       ['file3', sent('a.jpg')],
+    ],
+  ],
+  [
+    'a lorry that is paid by cheque, its documents counted on from the first step to the second',
+    submitPolicyRequestV3,
+    policyRequestBody(
+      direct.requestFields(
+        {
+          ...direct.blank,
+          ...{ productType: 'GCV', proposerType: 0, businessType: 'Renewal', coverageType: 'Comprehensive' },
+          ...{ registrationNumber: 'mh12AB1234', preferedInsurer: insurer, additionalRequirment: 'CNG' },
+          ...{ shortTermPolicy: true, shortTermStartDate: '01/02/2027', shortTermEndDate: '01/05/2027' },
+        },
+        ['https://files/notice.pdf', undefined, photo('rc.jpg')],
+        false,
+      ),
+      { ...payment, mode: 2, files: { ...payment.files, cheque: photo('cheque.jpg') } },
+      'P1',
+    ),
+    [
+      ['product', '2'],
+      ['commercial_vehicle_class', '2'],
+      ['proposer_type', '0'],
+      ['business_type', '2'],
+      ['coverage_type', '1'],
+      ['insurer', '2'],
+      ['registration_number', 'mh12AB1234'],
+      ['remarks', 'CNG'],
+      ['is_short_term_policy', 'true'],
+      ['short_term_start_date', '01-02-2027'],
+      ['short_term_end_date', '01-05-2027'],
+      ['direct_payment_documents.0.document_type', '10'],
+      ['direct_payment_documents.0.document_file', 'https://files/notice.pdf'],
+      ['direct_payment_documents.1.document_type', '10'],
+      ['direct_payment_documents.1.document_file', sent('rc.jpg')],
+      ['has_claim_in_prev_year', 'false'],
+      ['customer_email_id', 'asha@example.in'],
+      ['contact_number', '9000000002'],
+      ['partner_code', 'P1'],
+      ['ticket_source', '2'],
+      ['payment_mode', '2'],
+      ['nominee_name', 'Ravi'],
+      ['direct_payment_documents.2.document_type', '8'],
+      ['direct_payment_documents.2.document_file', sent('aadhaar.jpg')],
+      ['direct_payment_documents.3.document_type', '7'],
+      ['direct_payment_documents.3.document_file', sent('pan.jpg')],
+      ['direct_payment_documents.4.document_type', '9'],
+      ['direct_payment_documents.4.document_file', sent('cheque.jpg')],
+    ],
+  ],
+  [
+    'an accepted quote that is paid by link, with further documents',
+    tickets.submitTicketFollowup,
+    acceptanceBody(
+      {
+        ...{ ticket_id: 'PI70000', policy_issuance_status: 7, policy_issuance_sub_status: 2 },
+        insurancePreference: { insurer_name: 'Sagar Suraksha', premium_amount: 5400 },
+      },
+      payment,
+    ),
+    [
+      ['customer_email_id', 'asha@example.in'],
+      ['contact_number', '9000000002'],
+      ['nominee_name', 'Ravi'],
+      ['nominee_age', ''],
+      ['nominee_relationship', ''],
+      ['is_partner', 'true'],
+      ['quotation_documents.0.document_file', sent('aadhaar.jpg')],
+      ['quotation_documents.0.document_type', '8'],
+      ['quotation_documents.1.document_file', sent('pan.jpg')],
+      ['quotation_documents.1.document_type', '7'],
+      ['quotation_documents.2.document_file', sent('b.jpg')],
+      ['quotation_documents.2.document_type', '10'],
+      ['quotation_documents.3.document_file', sent('a.jpg')],
+      ['quotation_documents.3.document_type', '10'],
+      [
+        'insurer_preferences',
+        '[{"insurer_name":"Sagar Suraksha","premium_amount":5400,"payment_mode":1,"confirm_quote":true}]',
+      ],
+      ['is_additional_demand', 'true'],
+      ['ticket_id', 'PI70000'],
+      ['ticket_status', '7'],
+      ['ticket_sub_status', '2'],
+    ],
+  ],
+  [
+    'a school bus whose policy was issued elsewhere and paid by cheque',
+    submitInwarding,
+    inwarding.inwardingBody(
+      {
+        ...{ product: 'School Bus', policyNumber: 'AB1234', insurer, paymentMode: 'Cheque/DD' },
+        ...{ chequeNumber: '123', chequeDate: '05/03/2024', micrCode: 'M1' },
+      },
+      {
+        confirmation: photo('d.jpg'),
+        permit: photo('c.jpg'),
+        cheque: photo('b.jpg'),
+        policy: photo('a.pdf'),
+      },
+      'P1',
+    ),
+    [
+      ['executive_code', 'P1'],
+      ['product_type', '1'],
+      ['policy_number', 'AB1234'],
+      ['payment_detail.referenceid', 'AB1234'],
+      ['insurer', '2'],
+      ['is_direct_inwarded', 'true'],
+      ['payment_detail.payment_instrument', '1'],
+      ['source_type', '3'],
+      ['documents.0.document_type', '1'],
+      ['documents.0.document', sent('a.pdf')],
+      ['payment_detail.cheque_number', '123'],
+      ['payment_detail.cheque_date', '2024-03-05'],
+      ['documents.1.document_type', '6'],
+      ['documents.1.document', sent('b.jpg')],
+      ['payment_detail.cheque_micr_code', 'M1'],
+      ['documents.2.document_type', '4'],
+      ['documents.2.document', sent('c.jpg')],
+      ['documents.3.document_type', '16'],
+      ['documents.3.document', sent('d.jpg')],
+    ],
+  ],
+  [
+    'a car whose policy was issued elsewhere and paid by card, without what belongs to a cheque',
+    submitInwarding,
+    inwarding.inwardingBody(
+      {
+        ...inwarding.blank,
+        product: 'Private Car',
+        policyNumber: 'AB1',
+        insurer,
+        paymentMode: 'Card/Net Banking',
+      },
+      { policy: photo('a.pdf'), confirmation: photo('d.jpg') },
+      'P1',
+    ),
+    [
+      ['executive_code', 'P1'],
+      ['product_type', '5'],
+      ['policy_number', 'AB1'],
+      ['payment_detail.referenceid', 'AB1'],
+      ['insurer', '2'],
+      ['is_direct_inwarded', 'true'],
+      ['payment_detail.payment_instrument', '0'],
+      ['source_type', '3'],
+      ['documents.0.document_type', '1'],
+      ['documents.0.document', sent('a.pdf')],
+      ['documents.1.document_type', '16'],
+      ['documents.1.document', sent('d.jpg')],
     ],
   ],
 ];

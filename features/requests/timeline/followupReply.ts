@@ -1,4 +1,5 @@
 import type { PickedFile } from '../../../platform/pickers';
+import { numberFields } from '../documents';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { IMAGE_TYPE_VALUE } from '../tables';
 
@@ -16,10 +17,12 @@ export function replyAreaOf(item: PolicyIssuanceTicket, { followup_title: news =
 export type PhotoFields = (photo: PickedFile, place: number) => object;
 
 export const quotationPhoto: PhotoFields = (photo, place) => ({ [`file${place}`]: photo });
-export const directPaymentPhoto: PhotoFields = (photo, place) => ({
-  [`direct_payment_documents.${place}.document_file`]: photo,
-  [`direct_payment_documents.${place}.document_type`]: IMAGE_TYPE_VALUE.OTHERS,
-});
+export const directPaymentPhoto: PhotoFields = (document_file, place) =>
+  numberFields(
+    'direct_payment_documents',
+    [{ document_file, document_type: IMAGE_TYPE_VALUE.OTHERS }],
+    place,
+  );
 
 /** What goes out, in this order. */
 export const followupReplyBody = (

@@ -1,0 +1,52 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
+
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
+import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
+import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { useAppDispatch } from '../../../store';
+import { useOwnScreen } from '../../../utils/navigation';
+import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
+import { PhotoGrid } from '../PhotoGrid';
+import { CustomerPaymentFields, usePayment } from './CustomerPaymentFields';
+import { acceptanceBody, PaymentMode, type Quote } from './payment';
+
+const typing = {
+  phone: { take: (text: string) => text.slice(0, 10), placeholder: 'Customer phone no.' },
+  nomineeAge: { take: (text: string) => text.slice(0, 2) },
+};
+
+function Acceptance({ quote }: { quote: Quote }) {
+  const dispatch = useAppDispatch();
+  const ownScreen = useOwnScreen();
+  const payment = usePayment();
+  const { submit, isSubmitting } = useSubmit(async () => {
+    const reply = await dispatch(submitTicketFollowup(acceptanceBody(quote, payment.entries)));
+    // The request below shows what it was before this answer.
+    if (reply !== undefined) ownScreen.close(2);
+  });
+  return (
+    <FormPage>
+      <FormCard>
+        <CustomerPaymentFields payment={payment} typing={typing} aadhaar="Aadhar Card">
+          {payment.entries.mode === PaymentMode.LINK && (
+            <PhotoGrid form={payment.others} most={8} columns={2} />
+          )}
+        </CustomerPaymentFields>
+      </FormCard>
+      <ZVTouchButton
+        value="Submit"
+        active={payment.isComplete && !isSubmitting}
+        onPress={() => void submit()}
+      />
+      <ZVActivityIndicator isLoading={isSubmitting} />
+    </FormPage>
+  );
+}
+
+/** Accepts a quote of an insurer and says how the customer pays. */
+export function PaymentOption() {
+  const { item } = useRoute<RouteProp<{ PaymentOption: { item?: Quote } | undefined }>>().params ?? {};
+  return item ? <Acceptance quote={item} /> : <PlainEmptyMessage />;
+}
