@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
 import { OnBoardingUser } from '../features/onboarding/OnBoardingUser';
-import { NotBuiltScreen } from './NotBuiltScreen';
+import { Questionnair } from '../features/onboarding/steps/Questionnair';
 import { ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator();
@@ -14,6 +14,6 @@ export const KycAuthStack = () => (
     screenLayout={ScreenFrame}
   >
     <Stack.Screen name="OnBoardingUser" component={OnBoardingUser} />
-    <Stack.Screen name="Questionnair" component={NotBuiltScreen} />
+    <Stack.Screen name="Questionnair" component={Questionnair} />
   </Stack.Navigator>
 );

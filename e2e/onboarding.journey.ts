@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { APP, expect, openSignedIn, test } from './journey';
+import { APP, type Backend, expect, openSignedIn, test } from './journey';
 import { store } from './storedState';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
@@ -20,10 +20,32 @@ async function enterBankDetails(page: Page, { pan = 'ABCPE1234K', account = '501
   await page.getByRole('checkbox').click();
 }
 
+/** Sends the answers twice: the first time fails, and leaves them as they are. */
+async function answerQuestions(page: Page, { control }: Backend) {
+  const pick = (name: string) => page.getByRole('radio', { name, exact: true }).click();
+  await expect(page.getByText('Question 1/4')).toBeVisible();
+  await pick('Part time');
+  await page.getByLabel('Your main product').click();
+  await page.getByText('Motor', { exact: true }).click();
+  await expect(submit(page)).toBeDisabled();
+  await pick('Commercial vehicles');
+  await page.getByLabel('Do you know a fleet owner?').fill('Ravi');
+  await page.getByRole('checkbox', { name: 'Other' }).click();
+  await page.getByLabel('What else would you like to offer? Other').fill('Travel');
+  control.fail('submitQuestionnair');
+  await submit(page).click();
+  await press(page, 'OK');
+  const request = page.waitForRequest((sent) => sent.method() === 'POST');
+  await submit(page).dblclick();
+  const answers = { 1: 'Part time', 3: 'Motor', 4: ['other - Travel'], 6: 'Commercial vehicles', 7: 'Ravi' };
+  expect((await request).postDataJSON()).toMatchObject(answers);
+  await expect(page.getByText('Your details have been submitted successfully')).toBeVisible();
+  expect(control.calls.filter(({ api }) => api === 'submitQuestionnair')).toHaveLength(2);
+}
+
 test('takes a new number from the sign-up to the first sale', async ({ page, backend }) => {
   const { control, db } = backend;
   const mobile = '9811100011';
-  db.keep(`${mobile} questionnaire`, () => ({ isAnswered: true }));
   await store(page, { userIntro: 'IntroComplete' });
   await page.goto(APP);
   await page.getByRole('link', { name: 'Sign Up' }).click();
@@ -59,6 +81,7 @@ test('takes a new number from the sign-up to the first sale', async ({ page, bac
   await submit(page).dblclick();
   await press(page, 'OK');
   await submit(page).click(); // only what failed is done again
+  await answerQuestions(page, backend);
 
   await enterBankDetails(page);
   expect(control.calls.filter(({ api }) => api === 'sync_profile')).toHaveLength(1);

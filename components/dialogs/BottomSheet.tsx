@@ -6,9 +6,15 @@ import { colors } from '../../config/colors';
 import { KeyboardRoom } from '../../platform/KeyboardScroll';
 import { ModalContainer } from '../ModalContainer';
 
-type Props = { show: boolean; onClose: () => void; style?: StyleProp<ViewStyle>; children: ReactNode };
+type Props = {
+  show: boolean;
+  /** The back button and a tap above the sheet. Without it only what is on the sheet leads on. */
+  onClose?: () => void;
+  style?: StyleProp<ViewStyle>;
+  children: ReactNode;
+};
 
-/** A white sheet along the bottom of the screen, above the keyboard. The back button and a tap above it close it. */
+/** A white sheet along the bottom of the screen, above the keyboard. */
 export function BottomSheet({ show, onClose, style, children }: Props) {
   const { bottom } = useSafeAreaInsets();
   return (

@@ -25,7 +25,7 @@ export type QuestionnaireQuestion = {
   question_type: number;
   is_mandatory?: boolean;
   /** The questions that each choice opens, by the choice's text; for a slider its ends, as `range`. */
-  choices?: Record<string, QuestionnaireQuestion[]> | { range: [number | string, number | string] };
+  choices?: Record<string, unknown> | null;
 };
 
 type OnBoardingState = {
