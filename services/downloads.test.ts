@@ -1,7 +1,7 @@
 import { Linking } from 'react-native';
 
 import { alert } from '../platform/alert';
-import { maySave, saveAndOpen } from '../platform/files';
+import { maySave, save, saveAndOpen } from '../platform/files';
 import { sendForBytes } from '../platform/http';
 import { store } from '../store';
 import { showError, showModal } from '../store/common/plain';
@@ -9,10 +9,14 @@ import { LOGOUT } from '../store/session';
 import { navigate } from '../utils/navigation';
 import * as platform from '../utils/platform';
 import { showToast } from '../utils/toast';
-import { downloadFile, openDocument } from './downloads';
+import { downloadFile, openDocument, savePicture } from './downloads';
 
 jest.mock('../platform/alert', () => ({ alert: jest.fn() }));
-jest.mock('../platform/files', () => ({ maySave: jest.fn(async () => true), saveAndOpen: jest.fn() }));
+jest.mock('../platform/files', () => ({
+  maySave: jest.fn(async () => true),
+  save: jest.fn(async () => true),
+  saveAndOpen: jest.fn(),
+}));
 jest.mock('../platform/http', () => ({ sendForBytes: jest.fn() }));
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../utils/toast', () => ({ showToast: jest.fn() }));
@@ -175,4 +179,18 @@ test('on iOS a document opens as a page of the app', () => {
     ['WebView', { url: URL, title: 'Renewal Notice' }],
   ]);
   expect(send).not.toHaveBeenCalled();
+});
+
+test('the partner hears whether a picture was saved', async () => {
+  const savePoster = async (base64 = btoa('poster')) => {
+    await savePicture('poster.jpg', 'image/jpeg', base64);
+    return jest.mocked(alert).mock.lastCall?.[0];
+  };
+  expect(await savePoster()).toBe('Downloaded successfully');
+  expect(save).toHaveBeenCalledWith('poster.jpg', 'image/jpeg', new TextEncoder().encode('poster'));
+  jest.mocked(save).mockResolvedValueOnce(false);
+  expect(await savePoster()).toBe('Download Failed');
+  jest.mocked(save).mockRejectedValueOnce(new Error('The disk is full'));
+  expect(await savePoster()).toBe('Download Failed');
+  expect(await savePoster('no picture')).toBe('Download Failed');
 });

@@ -1,6 +1,6 @@
 import { appConfig } from '../config/appConfig';
 import { alert } from '../platform/alert';
-import { maySave, saveAndOpen } from '../platform/files';
+import { maySave, save, saveAndOpen } from '../platform/files';
 import { sendForBytes, type Answer } from '../platform/http';
 import { log } from '../platform/log';
 import { store } from '../store';
@@ -78,6 +78,12 @@ function decode(text: unknown) {
   }
 }
 
+async function askToSave() {
+  const isAllowed = await maySave();
+  if (!isAllowed) alert('Error', 'Permission to save denied. Please provide permission to store.');
+  return isAllowed;
+}
+
 /** An address of a document in the online viewer. */
 export const drivelink = (url: string) => appConfig.documentViewer + encodeURIComponent(url);
 
@@ -111,8 +117,7 @@ export async function downloadFile(
 
   const session = sessionNumber();
   try {
-    if (!(await maySave()))
-      return fail('Error', 'Permission to save denied. Please provide permission to store.');
+    if (!(await askToSave())) return closeProgress();
     showProgress({ indeterminate: true });
     const answer = await sendForBytes({
       method,
@@ -148,4 +153,16 @@ export async function downloadFile(
 export function openDocument(url: string | null | undefined, { title = 'Download', inViewer = false } = {}) {
   if (isIOS && url) navigate('WebView', { url, title });
   else void downloadFile(url, inViewer);
+}
+
+/** Saves a picture that came as Base64, without opening it, and tells the partner how it went. */
+export async function savePicture(name: string, type: string, base64: string) {
+  try {
+    if (!(await askToSave())) return;
+    const data = decode(base64);
+    alert(data && (await save(name, type, data)) ? 'Downloaded successfully' : 'Download Failed');
+  } catch (error) {
+    log.warn('A picture could not be saved', error);
+    alert('Download Failed');
+  }
 }

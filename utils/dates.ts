@@ -43,6 +43,9 @@ export function dateformat(date: Date, pattern?: string): string {
   return Object.entries(tokens).reduce((filled, [token, value]) => filled.replace(token, value), text);
 }
 
+/** A date whose UTC fields hold the time in India, whatever the phone's own zone is. */
+export const inIndia = (instant: number) => new Date(instant + 5.5 * 3_600_000);
+
 export const parseEpochToDate = (seconds: number) => new Date(Math.trunc(seconds) * 1000);
 
 /** Today at midnight, moved by terms such as "-30D" or "+3y", separated by commas. */

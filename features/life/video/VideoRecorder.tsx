@@ -7,7 +7,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import type { VideoCameraHandle } from '../../../platform/VideoCamera';
-import { formatInt } from '../../../utils/dates';
+import { formatInt, inIndia } from '../../../utils/dates';
 import { late } from '../../../utils/screen';
 import type { LifeVideoQuestion } from '../slices/life';
 import { useRecording } from './useRecording';
@@ -16,7 +16,7 @@ const VideoCamera = late(() => import('../../../platform/VideoCamera').then((m) 
 
 /** The time in India, whatever the phone's own zone is, as "5/3/2024 14:05". */
 export function indianTime(instant: number) {
-  const there = new Date(instant + 5.5 * 3_600_000);
+  const there = inIndia(instant);
   const day = [there.getUTCDate(), there.getUTCMonth() + 1, there.getUTCFullYear()].join('/');
   return `${day} ${formatInt(there.getUTCHours())}:${formatInt(there.getUTCMinutes())}`;
 }

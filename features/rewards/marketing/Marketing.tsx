@@ -1,0 +1,240 @@
+import { useNavigation } from '@react-navigation/native';
+import { LinearGradient } from 'expo-linear-gradient';
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Dropdown } from '../../../components/kit/Dropdown';
+import { Loader } from '../../../components/kit/Loader';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVText } from '../../../components/kit/ZVText';
+import { readRows } from '../../../components/list/pager';
+import { RowGuard } from '../../../components/list/RowGuard';
+import { TabBar } from '../../../components/search/TabBar';
+import { colors } from '../../../config/colors';
+import { Events } from '../../../config/events';
+import { fonts } from '../../../config/fonts';
+import { alert } from '../../../platform/alert';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { ZVFirebase } from '../../../utils/analytics';
+import { isIOS } from '../../../utils/platform';
+import {
+  getCollateralList,
+  getListTag,
+  personalizeMarketingList,
+  resetCollateralList,
+  saveEditDownload,
+  setCategoryIndex,
+  setTabIndex,
+} from '../actions/marketing';
+import type {
+  CollateralItem,
+  CollateralType,
+  MarketingFilters,
+  MarketingLanguage,
+  MarketingTag,
+} from '../slices/marketing';
+import { ButtonTags } from './ButtonTags';
+import { CategoryRow } from './CategoryRow';
+import { Element, type PosterUse } from './Element';
+import { drawnPoster, savePoster, sharePoster } from './picture';
+
+const GENERIC = { id: 0, title: 'Generic' };
+const PERSONALIZED = { id: 1, title: 'Personalized' };
+
+const firstCategory = (filters?: MarketingFilters) =>
+  readRows<CollateralType>(filters?.collateral)[0]?.collateralTypeID ?? 0;
+
+type Choice = {
+  collateralTypeID: CollateralType['collateralTypeID'];
+  tagID: MarketingTag['tagsID'];
+  languageID: MarketingLanguage['languageID'];
+};
+
+/** Ready-made posters to share with customers, and those that carry the partner's own name. */
+export function Marketing() {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const id = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const stored = useAppSelector(({ app }) => app.marketing);
+  const filters = stored.collateralType as MarketingFilters | undefined;
+  const [tab, setTab] = useState(GENERIC);
+  const [choice, setChoice] = useState<Choice>(() => ({
+    collateralTypeID: firstCategory(filters),
+    tagID: 0,
+    languageID: 0,
+  }));
+  // What is loaded on opening is the first.
+  const [running, setRunning] = useState(1);
+
+  const end = () => setRunning((count) => count - 1);
+  const wait = (work: Promise<unknown>) => {
+    setRunning((count) => count + 1);
+    void work.then(end);
+  };
+  const choose = (changed: Partial<Choice>) => {
+    const body = { ...choice, ...changed };
+    setChoice(body);
+    ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_GENERIC);
+    wait(dispatch(getCollateralList({ body, type: 'POST' })));
+  };
+  const loadFilters = () =>
+    dispatch(getListTag({ body: {}, type: 'POST' })).then((reply) => {
+      const [tag] = readRows<MarketingTag>(reply?.data?.list_of_tags);
+      const [language] = readRows<MarketingLanguage>(reply?.data?.list_of_languages);
+      if (!tag || !language) return;
+      const collateralTypeID = firstCategory(reply?.data);
+      choose({ collateralTypeID, tagID: tag.tagsID, languageID: language.languageID });
+    });
+  const open = useEffectEvent(() => {
+    void dispatch(setCategoryIndex(0));
+    dispatch(setTabIndex(0));
+    void loadFilters().then(end);
+  });
+  useEffect(() => open(), []);
+
+  const changeTab = (next: typeof GENERIC) => {
+    setTab(next);
+    dispatch(resetCollateralList());
+    if (next === PERSONALIZED) {
+      ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_PERSONALIZED);
+      wait(dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 })));
+    } else if (choice.tagID) choose({});
+    else wait(loadFilters()); // they didn't come when the screen opened
+  };
+
+  const { submit: draw, isSubmitting } = useSubmit(async (poster: CollateralItem, use: PosterUse) => {
+    const body = {
+      name: poster.name ?? '',
+      phoneNumber: poster.mobileNumber ?? '',
+      collateralID: poster.collateralID || '',
+      languageID: poster.languageID || '',
+      type: 2 as const,
+    };
+    const reply = await dispatch(saveEditDownload({ body, type: 'POST' }));
+    if (!reply || !navigation.isFocused()) return;
+    const picture = drawnPoster(reply.data);
+    if (!picture) return alert('Please try after sometime, server not respond ');
+    // On iOS a saved file would lie where only the app finds it; the share sheet offers the photo album.
+    if (use === 'download' && !isIOS) return savePoster(picture);
+    ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_IMAGE_URL);
+    await sharePoster(picture, 'header');
+  });
+
+  const isLoading = running > 0;
+  const isGeneric = tab === GENERIC;
+  const hasCategories = Array.isArray(filters?.collateral);
+  return (
+    <LinearGradient colors={['#8b9aad', '#e6e6e6']} style={styles.screen}>
+      <Loader isLoading={isLoading || isSubmitting} />
+      {isGeneric && hasCategories && (
+        <CategoryRow
+          categories={readRows(filters?.collateral)}
+          selected={choice.collateralTypeID}
+          onChange={(collateralTypeID) => {
+            ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_BANER);
+            choose({ collateralTypeID });
+          }}
+        />
+      )}
+      <TabBar
+        tabData={[GENERIC, PERSONALIZED]}
+        onChange={changeTab}
+        reportsEveryTap
+        containerStyle={styles.tabs}
+        textContainerStyle={styles.tab}
+        textStyle={styles.tabTitle}
+        selectedStyle={styles.selectedTab}
+        selectedTextStyle={styles.selectedTitle}
+      />
+      {!isGeneric && (
+        <Element
+          data={readRows((stored.personalizeData as { result?: unknown } | undefined)?.result)}
+          isLoading={isLoading}
+          handeleDownload={draw}
+        />
+      )}
+      {isGeneric && !hasCategories && (
+        <View style={styles.nothing}>
+          <ZVText size="xLarge" color={colors.white}>
+            No Data found.
+          </ZVText>
+        </View>
+      )}
+      {isGeneric && hasCategories && (
+        <>
+          <View style={styles.row}>
+            <ScrollView
+              horizontal
+              showsHorizontalScrollIndicator={false}
+              style={styles.tags}
+              contentContainerStyle={styles.chips}
+            >
+              {readRows<MarketingTag>(filters?.list_of_tags).map((tag, index) => (
+                <RowGuard
+                  key={index}
+                  row={tag}
+                  render={(item) => (
+                    <ButtonTags
+                      item={item}
+                      tagSelected={choice.tagID}
+                      onPress={() => {
+                        ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_TAG);
+                        choose({ tagID: item.tagsID });
+                      }}
+                    />
+                  )}
+                />
+              ))}
+            </ScrollView>
+            <Dropdown
+              accessibilityLabel="Language"
+              placeholder="English"
+              data={readRows<MarketingLanguage>(filters?.list_of_languages)}
+              labelField="langName"
+              valueField="languageID"
+              value={choice.languageID as string}
+              onChange={({ languageID }: MarketingLanguage) => {
+                ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_LANGUAGES);
+                choose({ languageID });
+              }}
+              selectedTextProps={{ numberOfLines: 1 }}
+              selectedTextStyle={styles.language}
+              placeholderStyle={styles.language}
+              itemTextStyle={styles.language}
+              activeColor="#FFF3E4"
+              iconColor={colors.hintColor}
+              style={styles.languages}
+            />
+          </View>
+          <Element
+            data={readRows((stored.collateral as { data?: unknown } | undefined)?.data)}
+            isLoading={isLoading}
+            languageId={choice.languageID}
+          />
+        </>
+      )}
+    </LinearGradient>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  tabs: { height: 50, backgroundColor: colors.white },
+  tab: { borderRadius: 0 },
+  tabTitle: { fontSize: 18 },
+  selectedTab: { backgroundColor: colors.white, borderBottomWidth: 1.5, borderColor: colors.accent },
+  selectedTitle: { color: colors.accent },
+  nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
+  tags: { flex: 1 },
+  chips: { gap: 8, paddingHorizontal: 12 },
+  languages: {
+    width: '25%',
+    height: 44,
+    paddingHorizontal: 6,
+    borderBottomWidth: 0.5,
+    borderColor: colors.lightgray,
+    backgroundColor: colors.white,
+  },
+  language: { fontSize: 12, fontFamily: fonts.montserratMedium, color: colors.textColor },
+});

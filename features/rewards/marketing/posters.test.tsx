@@ -1,0 +1,89 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { fireEvent, screen } from '@testing-library/react-native';
+import type { ComponentType } from 'react';
+
+import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
+import { alert } from '../../../platform/alert';
+import { backend } from '../../../sample-backend/inProcess';
+import { navigate } from '../../../utils/navigation';
+import { EditPoster } from './EditPoster';
+import { Marketing } from './Marketing';
+import { posterName } from './picture';
+
+jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
+jest.mock('../../../platform/alert', () => ({ alert: jest.fn() }));
+jest.mock('../../../platform/share', () => ({ share: jest.fn() }));
+jest.mock('../../../services/downloads', () => ({ savePicture: jest.fn() }));
+jest.mock('../../../utils/navigation', () => ({
+  ...jest.requireActual('../../../utils/navigation'),
+  navigate: jest.fn(),
+}));
+
+const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
+const show = (Screen: ComponentType, params?: object) =>
+  open(() => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="Posters" component={Screen} initialParams={params} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  ));
+const press = async (name: string) => {
+  fireEvent.press(screen.getAllByText(name)[0]);
+  await settle();
+};
+
+/** Until the answers have come, the button shows a spinner. */
+const save = async () => {
+  fireEvent.press(screen.getByText('Save'));
+  await screen.findByText('Save');
+};
+
+beforeEach(() => {
+  jest.clearAllMocks();
+  beginSignedIn();
+});
+
+test.each([
+  ['2024-03-05T14:05:09Z', 'zv_2024_03_05_07_35_09_pm.jpg'],
+  ['2024-12-31T18:35:00Z', 'zv_2025_01_01_12_05_00_am.jpg'],
+  ['2024-11-12T06:30:07Z', 'zv_2024_11_12_12_00_07_pm.jpg'],
+])('a poster of %s is saved as %s', (moment, name) => expect(posterName(Date.parse(moment))).toBe(name));
+
+const poster = { collateralID: 7, imagePath: 'https://files.example/7.png' };
+
+test.each([
+  ['refuses the record', 'personalizeMarketingSave', { status: 'failure' }, []],
+  ['draws no picture', 'saveCollateralDownlaod', { data: { data: null } }, [['Please try again']]],
+])('no poster is shown when the service %s', async (_, api, reply, told) => {
+  await show(EditPoster, { queryParams: { item: poster, languageId: 2 } });
+  fireEvent.changeText(screen.getByLabelText('Your Phone Number'), '');
+  await save();
+  expect(alert).toHaveBeenLastCalledWith('', 'Please enter Mobile No');
+  expect(asked('saveCollateralDownlaod')).toHaveLength(0);
+
+  jest.mocked(alert).mockClear();
+  fireEvent.changeText(screen.getByLabelText('Your Phone Number'), '987654321');
+  backend.control.fail(api, 200, reply);
+  await save();
+  expect(asked('personalizeMarketingSave')).toHaveLength(1);
+  expect(jest.mocked(alert).mock.calls).toEqual(told);
+  expect(navigate).not.toHaveBeenCalled();
+
+  await save();
+  expect(navigate).toHaveBeenCalledWith('ViewPoster', {
+    queryParams: { thumbPath: expect.stringMatching(/^data:image\/png;base64,iVBOR/) },
+  });
+});
+
+test('the lists that failed on opening come with a tap on the tab, and a new category asks once', async () => {
+  backend.control.fail('getListTag');
+  await show(Marketing);
+  screen.getByText('No Data found.');
+  await press('Generic');
+  await press('Health');
+  await press('Health');
+  expect(asked('getListTag')).toHaveLength(2);
+  expect(asked('getCollateral')).toHaveLength(2);
+});
