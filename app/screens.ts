@@ -188,6 +188,9 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   SubmitTicket: screen(() => import('../features/helpdesk/tickets/TicketSubmit').then((m) => m.TicketSubmit)),
   TutorialScreen: policyChecker('TutorialScreen'),
 
+  CVQuoteScreen: screen(() =>
+    import('../features/requests/commercial-vehicle/CVQuoteScreen').then((m) => m.CVQuoteScreen),
+  ),
   DirectPaymentScreen: offlineHub('DirectPaymentScreen'),
   Inwarding: screen(() => import('../features/requests/inwarding/Inwarding').then((m) => m.Inwarding)),
   MakerModelSearch: screen(() =>

@@ -57,3 +57,11 @@ export const getCVPrefills = (cvRenewalId: number | string = '') =>
     success: 'GET_CV_RAISEREQUEST_PREFILLS',
   });
 export const cvPrefillProcess = () => ({ type: 'GET_CV_RAISEREQUEST_PREFILLS_PROCESS' });
+
+/** Asks for quotes for a commercial vehicle; they stand on a page of their own. */
+export const createProposal = (body: object) =>
+  request({
+    call: () => zovimoV1ApiRouter<{ quotes_url?: string; vehicle_name?: string }>('cvcreateProposal', body),
+    refusal: ({ quotes_url }) => !quotes_url,
+    success: (data) => ({ type: 'proposal', payload: { data } }),
+  });
