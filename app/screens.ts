@@ -48,6 +48,8 @@ const claims = (name: keyof typeof import('../features/helpdesk/claims/screens')
 const policyChecker = (name: keyof typeof import('../features/helpdesk/policy-checker/screens')) =>
   screen(() => import('../features/helpdesk/policy-checker/screens').then((m) => m[name]));
 
+const marketing = (name: keyof typeof import('../features/rewards/marketingScreens')) =>
+  screen(() => import('../features/rewards/marketingScreens').then((m) => m[name]));
 const loyalty = (name: keyof typeof import('../features/rewards/loyaltyScreens')) =>
   screen(() => import('../features/rewards/loyaltyScreens').then((m) => m[name]));
 
@@ -142,14 +144,14 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   TwoWheelerLeads: motorDropOffs('TwoWheelerLeads'),
   ZVHealthLeads: healthDropOffs('ZVHealthLeads'),
   ZVLifeLeads: screen(() => import('../features/leads/drop-offs/ZVLifeLeads').then((m) => m.ZVLifeLeads)),
-  EditPoster: screen(() => import('../features/rewards/marketing/EditPoster').then((m) => m.EditPoster)),
+  EditPoster: marketing('EditPoster'),
   LeaderBoardScreen: loyalty('LeaderBoardScreen'),
   LoyaltyScreen: loyalty('LoyaltyScreen'),
-  MarketingScreen: screen(() => import('../features/rewards/marketing/Marketing').then((m) => m.Marketing)),
+  MarketingScreen: marketing('Marketing'),
   QuizScreen: loyalty('QuizScreen'),
   ScratchCard: loyalty('ScratchCardScreen'),
   SpinScreen: loyalty('SpinScreen'),
-  ViewPoster: screen(() => import('../features/rewards/marketing/ViewPoster').then((m) => m.ViewPoster)),
+  ViewPoster: marketing('ViewPoster'),
   AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),
