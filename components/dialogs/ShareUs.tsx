@@ -1,5 +1,4 @@
 import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { useRef } from 'react';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
@@ -11,27 +10,23 @@ import { useAppDispatch, useAppSelector } from '../../store';
 import { hideModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
 import { isIOS } from '../../utils/platform';
-import { stringFormat } from '../../utils/strings';
+import { invitation, useShareTap } from '../invitation';
 import { ZVText } from '../kit/ZVText';
 import { DialogCard } from './DialogCard';
-
-const MESSAGE = `Use this link to get lowest quotes from leading companies for your insurance!!
-${appConfig.url}/cse/{executive_code}`;
 
 /** Shares the partner's own link, by which customers reach him. */
 export function ShareUs({ show }: { show: boolean }) {
   const dispatch = useAppDispatch();
   const user = useAppSelector((state) => state.app.user.auth.data?.user);
   const picture = useAppSelector((state) => state.app.profile.user?.data?.userprofile?.image);
-  const lastTap = useRef(0);
+  const isNewTap = useShareTap();
   const close = () => dispatch(hideModal('SHAREUS', { show: false }));
 
   const press = () => {
-    if (Date.now() - lastTap.current < 1500) return;
-    lastTap.current = Date.now();
+    if (!isNewTap()) return;
     ZVFirebase.shootEvent(Events.SHARE_LINK_SHARED);
     if (!isIOS) close();
-    const message = stringFormat(MESSAGE, { executive_code: user?.executive_code });
+    const message = invitation(`${appConfig.url}/cse/${user?.executive_code ?? ''}`);
     share({ message }).catch((error) => log.warn('The link was not shared', error));
   };
 

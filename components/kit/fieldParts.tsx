@@ -96,7 +96,7 @@ export function FieldContent({ field, iconColor, shown, input }: FrameProps) {
     return (
       <View style={styles.row}>
         {left}
-        <View style={styles.middle}>
+        <View style={[styles.middle, !right && styles.end]}>
           <DateField
             label={placeholder ?? 'Date'}
             value={asDate(value)}

@@ -1,21 +1,24 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
 import { ZVImage } from '../kit/ZVImage';
 
-type Props = { text: string; onChangeText: (text: string) => void; placeholder?: string; maxLength?: number };
+type Props = Pick<TextInputProps, 'placeholder' | 'maxLength' | 'inputMode'> & {
+  text: string;
+  onChangeText: (text: string) => void;
+};
 
 /** The field above a list; it has the keyboard from the start. */
-export const SearchBox = ({ text, onChangeText, placeholder = 'Search here...', maxLength }: Props) => (
+export const SearchBox = ({ text, onChangeText, placeholder = 'Search here...', ...input }: Props) => (
   <View style={styles.box}>
     <ZVImage name="search" size={22} color={colors.hintColor} />
     <TextInput
       autoFocus
       accessibilityLabel="Search"
       placeholder={placeholder}
-      maxLength={maxLength}
+      {...input}
       placeholderTextColor={colors.hintColor}
       value={text}
       onChangeText={onChangeText}

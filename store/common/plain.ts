@@ -28,6 +28,10 @@ export const hideModal = (type: string, props: Record<string, unknown>) => ({
 export const showError = (message: string) =>
   showModal('MESSAGE_BOX', { show: true, message, cancelable: false, messageType: 'error' });
 
+/** Tells that something is done; the partner's "OK" then goes on. */
+export const showSuccess = (message: string, onModalClose: () => void) =>
+  showModal('MESSAGE_BOX', { show: true, message, cancelable: false, messageType: 'success', onModalClose });
+
 export const saveNewPushNotification = (newNotification: LocalNotificationRecord) => ({
   type: types.NEW_PUSH_NOTIFICATION,
   payload: { newNotification },

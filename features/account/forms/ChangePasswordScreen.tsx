@@ -9,7 +9,7 @@ import { ZVField } from '../../../components/kit/ZVField';
 import { Events } from '../../../config/events';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
-import { showError, showModal, updateMessage } from '../../../store/common/plain';
+import { showError, showSuccess, updateMessage } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
 import { performReset } from '../../auth/actions/password';
@@ -37,16 +37,7 @@ export function ChangePasswordScreen() {
     const { message } = store.getState().common;
     dispatch(updateMessage(null));
     Keyboard.dismiss();
-    const onModalClose = () => ownScreen.close();
-    dispatch(
-      showModal('MESSAGE_BOX', {
-        show: true,
-        message,
-        cancelable: false,
-        messageType: 'success',
-        onModalClose,
-      }),
-    );
+    dispatch(showSuccess(message ?? '', () => ownScreen.close()));
   });
 
   return (

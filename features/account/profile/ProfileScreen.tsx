@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../../components/cards/CardView';
-import { useSubmit } from '../../../components/kit/useSubmit';
+import { usePullToRefresh } from '../../../components/kit/usePullToRefresh';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -11,7 +11,6 @@ import { Photo } from '../../../components/pictures/Photo';
 import { Tabs, TabStrip, useBackToFirst } from '../../../components/Tabs';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
-import { RefreshControl } from '../../../platform/RefreshControl';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { fullName } from '../../../utils/names';
@@ -51,7 +50,7 @@ export function ProfileScreen() {
   };
   const begin = useEffectEvent(() => void load());
   useEffect(() => begin(), []);
-  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(load);
+  const { refreshControl } = usePullToRefresh(load);
   useAction(GET_USER_AMS_DETAIL, () => page.current?.scrollTo({ y: 0, animated: false }));
 
   return (
@@ -60,14 +59,7 @@ export function ProfileScreen() {
       keyboardShouldPersistTaps="handled"
       showsVerticalScrollIndicator={false}
       style={styles.screen}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
-          colors={[colors.primary]}
-          tintColor={colors.primary}
-        />
-      }
+      refreshControl={refreshControl}
     >
       <ZVActivityIndicator isLoading={isLoading} />
       <HeaderCard changePassword={() => setPasswordPopUpActive(true)} />

@@ -5,12 +5,11 @@ import { CardView } from '../../../components/cards/CardView';
 import { Grid } from '../../../components/cards/Grid';
 import { blue, green, orange, violet } from '../../../components/cards/Tiles';
 import { RetryNote } from '../../../components/kit/RetryNote';
-import { useSubmit } from '../../../components/kit/useSubmit';
+import { usePullToRefresh } from '../../../components/kit/usePullToRefresh';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { RefreshControl } from '../../../platform/RefreshControl';
 import { reportEvent } from '../../../services/reportEvent';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
 import { useAction } from '../../../store/listen';
@@ -136,21 +135,10 @@ export function CustomerHome() {
   });
   useEffect(() => begin(), []);
 
-  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(load);
+  const { refreshControl, refresh } = usePullToRefresh(load);
 
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
-          colors={[colors.primary]}
-          tintColor={colors.primary}
-        />
-      }
-    >
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content} refreshControl={refreshControl}>
       <CardView>
         <View style={styles.card}>
           <ZVText size="large" fontType="bold" color={colors.indigo}>
