@@ -52,6 +52,8 @@ const marketing = (name: keyof typeof import('../features/rewards/marketingScree
   screen(() => import('../features/rewards/marketingScreens').then((m) => m[name]));
 const loyalty = (name: keyof typeof import('../features/rewards/loyaltyScreens')) =>
   screen(() => import('../features/rewards/loyaltyScreens').then((m) => m[name]));
+const details = (name: keyof typeof import('../features/account/forms/DetailScreen')) =>
+  screen(() => import('../features/account/forms/DetailScreen').then((m) => m[name]));
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
@@ -68,6 +70,17 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
   Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
 
+  AccountDelete: screen(() => import('../features/account/DeleteAccount').then((m) => m.DeleteAccount)),
+  BankDetailsScreen: details('BankDetails'),
+  BusinessDetailsScreen: details('BusinessDetailsScreen'),
+  GstnDetailsScreen: details('GstnDetailsScreen'),
+  MyQRCode: screen(() => import('../features/account/qr/MyQR').then((m) => m.MyQR)),
+  PersonalDetailsScreen: details('PersonalDetailsScreen'),
+  PosDocuments: screen(() => import('../features/account/PosDocuments').then((m) => m.PosDocuments)),
+  ProfileViewPager: screen(() =>
+    import('../features/account/my-profile/MyProfilePage').then((m) => m.MyProfilePage),
+  ),
+  SearchScreen: screen(() => import('../features/account/Search').then((m) => m.Search)),
   ChangePasswordScreen: screen(() =>
     import('../features/account/forms/ChangePasswordScreen').then((m) => m.ChangePasswordScreen),
   ),
