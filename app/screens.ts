@@ -50,10 +50,10 @@ const policyChecker = (name: keyof typeof import('../features/helpdesk/policy-ch
 
 const marketing = (name: keyof typeof import('../features/rewards/marketingScreens')) =>
   screen(() => import('../features/rewards/marketingScreens').then((m) => m[name]));
-const loyalty = (name: keyof typeof import('../features/rewards/loyaltyScreens')) =>
-  screen(() => import('../features/rewards/loyaltyScreens').then((m) => m[name]));
 const details = (name: keyof typeof import('../features/account/forms/DetailScreen')) =>
   screen(() => import('../features/account/forms/DetailScreen').then((m) => m[name]));
+const rewards = (name: keyof typeof import('../features/rewards/rewardScreens')) =>
+  screen(() => import('../features/rewards/rewardScreens').then((m) => m[name]));
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
@@ -158,13 +158,22 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ZVHealthLeads: healthDropOffs('ZVHealthLeads'),
   ZVLifeLeads: screen(() => import('../features/leads/drop-offs/ZVLifeLeads').then((m) => m.ZVLifeLeads)),
   EditPoster: marketing('EditPoster'),
-  LeaderBoardScreen: loyalty('LeaderBoardScreen'),
-  LoyaltyScreen: loyalty('LoyaltyScreen'),
   MarketingScreen: marketing('Marketing'),
-  QuizScreen: loyalty('QuizScreen'),
-  ScratchCard: loyalty('ScratchCardScreen'),
-  SpinScreen: loyalty('SpinScreen'),
   ViewPoster: marketing('ViewPoster'),
+  BrochureScreen: screen(() =>
+    import('../features/rewards/training/BrochureView').then((m) => m.BrochureView),
+  ),
+  ContestDetails: rewards('ContestDetailsScreen'),
+  ContestScreen: rewards('ContestScreen'),
+  LeaderBoardScreen: rewards('LeaderBoardScreen'),
+  LoyaltyScreen: rewards('LoyaltyScreen'),
+  Passbook: rewards('PassbookScreen'),
+  QuizScreen: rewards('QuizScreen'),
+  ScratchCard: rewards('ScratchCardScreen'),
+  SpinScreen: rewards('SpinScreen'),
+  TrainingContainerScreen: screen(() =>
+    import('../features/rewards/training/TrainingContainerScreen').then((m) => m.TrainingContainerScreen),
+  ),
   AllRenewal: screen(() => import('../features/renewals/AllRenewal').then((m) => m.AllRenewal)),
   CVRenewal: renewals('CVDueRenewalsScreen'),
   HealthRenewal: renewals('HealthDueRenewalsScreen'),

@@ -40,6 +40,8 @@ export const appConfig = {
   documentViewer: settings.documentViewer,
   /** Where the brochures and the how-to videos come from. */
   training: settings.training,
+  /** Introduces the app, in each language. */
+  introVideo: settings.introVideo,
   /** The numbers under which each insurer helps with claims. */
   claimHelplines: settings.claimHelplines,
   /** The codes on New India's policies hold an address of this web domain. */

@@ -1,5 +1,5 @@
 /** One level of a track of points. A track begins with its starting point and rises. */
-export type ClubMilestone = { title: string; subtitle: string; value: number };
+export type ClubMilestone = { title: number | string; subtitle?: string; value: number };
 
 /** The levels of the partners' club. */
 export const clubMilestones: readonly ClubMilestone[] = [

@@ -20,8 +20,8 @@ function inUnits(amount: number | string, write: (count: number, unit: string) =
   return unit ? write(Number(amount) / unit[0], unit[1]) : String(amount);
 }
 
-/** A large amount in short: "2.5 Cr", "1.5 L", "1.2 K". */
-export const formatNumberToIndianUnits = (amount: number) =>
+/** A large amount in short: "2.5 Cr", "1.5 L", "1.2 K". A text that is no number stays as it is. */
+export const formatNumberToIndianUnits = (amount: number | string) =>
   inUnits(amount, (count, unit) => `${count.toFixed(1)} ${unit}`);
 
 /** Shorter still, to the next whole number: "3Cr", "2L", "12K". */

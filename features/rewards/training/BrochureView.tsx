@@ -1,0 +1,69 @@
+import { useEffect, useState } from 'react';
+import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+
+import { ZVText } from '../../../components/kit/ZVText';
+import { TabBar } from '../../../components/search/TabBar';
+import { colors } from '../../../config/colors';
+import { fonts } from '../../../config/fonts';
+import { downloadFile } from '../../../services/downloads';
+import { useAppDispatch } from '../../../store';
+import { brochureAddress, getBrochures } from '../actions/brochures';
+
+/** A line of business is a folder of its own. */
+const lines = ['Motor', 'Health', 'Life'].map((title) => ({ id: title, title }));
+
+/** The products' brochures by line of business. */
+export function BrochureView() {
+  const dispatch = useAppDispatch();
+  const [keys, setKeys] = useState<string[]>([]);
+  const [isLoading, setLoading] = useState(true);
+  const [line, setLine] = useState(lines[0].id);
+  useEffect(() => {
+    void dispatch(getBrochures()).then((found = []) => {
+      setKeys(found);
+      setLoading(false);
+    });
+  }, [dispatch]);
+
+  return (
+    <View style={styles.screen}>
+      <TabBar
+        tabData={lines}
+        onChange={({ id }) => setLine(id)}
+        containerStyle={styles.bar}
+        textContainerStyle={styles.segment}
+        textStyle={styles.label}
+        selectedStyle={styles.selected}
+        selectedTextStyle={styles.selectedLabel}
+      />
+      {isLoading && <ActivityIndicator size="large" color={colors.primary} />}
+      <FlatList
+        key={line}
+        data={keys.filter((key) => key.split('/')[0] === line)}
+        keyExtractor={(key) => key}
+        renderItem={({ item }) => (
+          <Pressable
+            accessibilityRole="button"
+            onPress={() => void downloadFile(brochureAddress(item))}
+            style={({ pressed }) => [styles.row, pressed && styles.pressed]}
+          >
+            <ZVText size="large" color={colors.accent}>
+              {item.split('/')[2]}
+            </ZVText>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, padding: 10 },
+  bar: { height: 40, marginBottom: 10, borderRadius: 20, overflow: 'hidden', backgroundColor: colors.white },
+  segment: { minHeight: 40, borderRadius: 0 },
+  label: { fontSize: 14, fontFamily: fonts.montserratBold, color: colors.textColor },
+  selected: { backgroundColor: '#FFB171' },
+  selectedLabel: { color: colors.white },
+  row: { minHeight: 44, padding: 10 },
+  pressed: { opacity: 0.6 },
+});

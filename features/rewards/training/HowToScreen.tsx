@@ -1,0 +1,147 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { ZVImage } from '../../../components/kit/ZVImage';
+import { ZVText } from '../../../components/kit/ZVText';
+import { readRows } from '../../../components/list/pager';
+import { appConfig } from '../../../config/appConfig';
+import { colors } from '../../../config/colors';
+import { Events } from '../../../config/events';
+import { YouTube } from '../../../platform/YouTube';
+import { useAppDispatch } from '../../../store';
+import { ZVFirebase } from '../../../utils/analytics';
+import { isIOS } from '../../../utils/platform';
+import { useAppWindow } from '../../../utils/scale';
+import { getVideos, type PlaylistItem, type VideoLanguage } from '../actions/videos';
+
+const { introVideo } = appConfig;
+
+const EVENTS = { en: Events.TRAINING_IN_ENGLISH, hi: Events.TRAINING_IN_HINDI };
+const OTHER = {
+  en: { language: 'hi', label: 'हिंदी में विडीयो देंखे' },
+  hi: { language: 'en', label: 'Watch Videos in English' },
+} as const;
+
+type Video = { id?: string; title?: string; picture: string; videoId: string };
+
+const readVideos = (items: unknown) =>
+  readRows<PlaylistItem>(items).flatMap(({ id, snippet }): Video[] => {
+    const picture = snippet?.thumbnails?.default?.url;
+    const videoId = snippet?.resourceId?.videoId;
+    return picture && videoId ? [{ id, title: snippet?.title, picture, videoId }] : [];
+  });
+
+/** Scrolling back to the player takes a while; a new video before its end makes it jerk. */
+const FAR_DOWN = 200;
+const WAY_BACK = 1500;
+
+/** Videos that show how things are done in the app, and the player for them. */
+export function HowToScreen() {
+  const dispatch = useAppDispatch();
+  const isPlaying = useIsFocused();
+  const { width } = useAppWindow();
+  const [language, setLanguage] = useState<VideoLanguage>('en');
+  const [videos, setVideos] = useState<Partial<Record<VideoLanguage, Video[]>>>({});
+  const [videoId, setVideoId] = useState(introVideo.en);
+  const list = useRef<FlatList>(null);
+  const offset = useRef(0);
+  const coming = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    let isShown = true;
+    ZVFirebase.shootEvent(EVENTS[language]);
+    void dispatch(getVideos(language)).then((reply) => {
+      if (!isShown) return;
+      setVideos((known) => ({
+        ...known,
+        [language]: reply ? readVideos(reply.items) : (known[language] ?? []),
+      }));
+    });
+    return () => {
+      isShown = false;
+      clearTimeout(coming.current);
+    };
+  }, [dispatch, language]);
+
+  const switchLanguage = () => {
+    setLanguage(OTHER[language].language);
+    setVideoId(videoId === introVideo.en ? introVideo.hi : introVideo.en);
+  };
+  const play = (next: string) => {
+    clearTimeout(coming.current);
+    const wait = !isIOS && offset.current > FAR_DOWN ? WAY_BACK : 0;
+    list.current?.scrollToOffset({ offset: 0 });
+    if (wait) coming.current = setTimeout(() => setVideoId(next), wait);
+    else setVideoId(next);
+  };
+
+  const rows = videos[language];
+  return (
+    <View style={styles.screen}>
+      <Pressable
+        accessibilityRole="button"
+        accessibilityLabel={OTHER[language].label}
+        hitSlop={7}
+        onPress={switchLanguage}
+        style={styles.language}
+      >
+        <ZVImage name="smart-display" size={20} color="#E02B2B" />
+        <ZVText size="small" color={colors.accent}>
+          {OTHER[language].label}
+        </ZVText>
+      </Pressable>
+      <FlatList
+        ref={list}
+        data={rows ?? []}
+        keyExtractor={({ id }, index) => id ?? String(index)}
+        onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
+        scrollEventThrottle={16}
+        style={styles.list}
+        ListHeaderComponent={
+          <View style={styles.player}>
+            <YouTube videoId={videoId} play={isPlaying} loop height={200} width={width * 0.95} />
+          </View>
+        }
+        ListEmptyComponent={
+          rows ? (
+            <NoDataFound message="No data found" />
+          ) : (
+            <ActivityIndicator size="large" color={colors.primary} />
+          )
+        }
+        ItemSeparatorComponent={Line}
+        renderItem={({ item }) => (
+          <Pressable accessibilityRole="button" onPress={() => play(item.videoId)} style={styles.row}>
+            <View style={styles.side}>
+              <Image source={{ uri: item.picture }} style={styles.picture} />
+            </View>
+            <ZVText style={styles.title}>{item.title}</ZVText>
+          </Pressable>
+        )}
+      />
+    </View>
+  );
+}
+
+const Line = () => <View style={styles.line} />;
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  language: {
+    height: 30,
+    paddingHorizontal: 10,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'flex-end',
+    gap: 6,
+  },
+  list: { flex: 1, marginBottom: 30 },
+  player: { height: 200, alignItems: 'center', backgroundColor: colors.white },
+  row: { padding: 10, flexDirection: 'row', alignItems: 'center' },
+  side: { flex: 1 },
+  picture: { width: 80, height: 80, borderRadius: 10 },
+  title: { flex: 2 },
+  line: { height: 1, backgroundColor: '#d3d3d3' },
+});
