@@ -8,9 +8,9 @@ import { useAppWindow } from '../utils/scale';
 import { late } from '../utils/screen';
 
 // Only a few screens need the library: its code loads with the first of them.
-const TabView = late(() => import('react-native-tab-view').then((m) => m.TabView)) as typeof View;
+const TabView = late(() => import('./tabLibrary').then((m) => m.TabView)) as typeof View;
 /** The titles above the pages, for `renderTabBar`. */
-export const TabStrip = late(() => import('react-native-tab-view').then((m) => m.TabBar)) as typeof TabBar;
+export const TabStrip = late(() => import('./tabLibrary').then((m) => m.TabBar)) as typeof TabBar;
 
 type Props<T extends Route> = Pick<
   ComponentProps<typeof View<T>>,

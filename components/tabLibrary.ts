@@ -1,0 +1,3 @@
+// Always loaded late, and from here: what two pieces of code take for themselves would join the first download.
+export { createMaterialTopTabNavigator } from '@react-navigation/material-top-tabs';
+export { TabBar, TabView } from 'react-native-tab-view';
