@@ -3,7 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 import { ZVText } from './ZVText';
 import { colors } from '../../config/colors';
 
-/** Stands beside figures that did not come. */
+/** Stands where figures or rows did not load. */
 export const RetryNote = ({ text, onPress }: { text: string; onPress: () => void }) => (
   <Pressable accessibilityRole="button" onPress={onPress} style={styles.note}>
     <ZVText size="small" fontType="medium" color={colors.error}>

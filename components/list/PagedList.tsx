@@ -6,6 +6,7 @@ import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { late } from '../../utils/screen';
 import { Dropdown } from '../kit/Dropdown';
+import { RetryNote } from '../kit/RetryNote';
 import { ZVButton } from '../kit/ZVButton';
 import type { Pager, PagerState } from './pager';
 import { RowGuard } from './RowGuard';
@@ -52,7 +53,10 @@ function Rows<Row>(props: Props<Row>) {
     [renderRow],
   );
   const isWaiting = showsLoading && running === 'first';
-  const needsButton = hasMore && !running && (hasMoreButton || hasFailed);
+  const needsButton = hasMore && rows.length > 0 && !running && (hasMoreButton || hasFailed);
+  const notLoaded = hasFailed ? (
+    <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
+  ) : null;
   return (
     <FlashList
       ref={ref}
@@ -78,7 +82,7 @@ function Rows<Row>(props: Props<Row>) {
       {...dragging}
       contentContainerStyle={styles.content}
       ListHeaderComponent={header}
-      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
+      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : notLoaded}
       ListFooterComponent={
         <View style={styles.footer}>
           {running === 'next' && spinner}

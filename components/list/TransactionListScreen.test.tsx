@@ -62,6 +62,44 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
   expect(asked).toEqual(['1', '2', 'a1', 'a1']);
 });
 
+test('a list that did not load says so, and a tap asks the same question again', async () => {
+  const asked: string[] = [];
+  let isDown = true;
+  render(
+    <Provider store={store}>
+      <TransactionListScreen<Reply, Lead, Query>
+        fetch={({ name = '' }) =>
+          async () => {
+            asked.push(name);
+            return isDown ? undefined : { leads: name ? [{ id: 1 }] : [], pages: 1 };
+          }}
+        rowsOf={(reply) => reply.leads}
+        hasMore={() => false}
+        renderRow={renderLead}
+        searchFields={[{ id: '1', label: 'Name', param: 'name' }]}
+        emptyCategory="Leads"
+        reloadOn="LEAD_SAVED"
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+  const retry = () => act(async () => fireEvent.press(screen.getByText(/The list did not load/)));
+  await retry();
+  isDown = false;
+  await act(async () => void store.dispatch({ type: 'LEAD_SAVED' }));
+  expect(screen.queryByText(/did not load/)).toBeNull();
+
+  isDown = true;
+  fireEvent.changeText(screen.getByLabelText('Search Name'), 'a');
+  await act(async () => fireEvent.press(screen.getByLabelText('Search')));
+  fireEvent.changeText(screen.getByLabelText('Search Name'), 'ab');
+  isDown = false;
+  await retry();
+  expect(asked).toEqual(['', '', '', 'a', 'a']);
+  expect(screen.getByText('lead 1')).toBeTruthy();
+  expect(screen.queryByText(/did not load/)).toBeNull();
+});
+
 test('a list that starts filtered: a cleared filter is another question, a new tab or a pull goes back', async () => {
   jest.spyOn(console, 'error').mockImplementation();
   const asked: string[] = [];

@@ -24,7 +24,7 @@ export type PagerState<Row> = {
   running?: 'first' | 'refresh' | 'next';
   /** The newest question was answered, and there is nothing: neither still on its way nor failed. */
   isEmpty: boolean;
-  /** The next page didn't come; the end of the list, reached again, asks for it again. */
+  /** The newest question wasn't answered. `retry` repeats it; for a next page, so does the end of the list. */
   hasFailed: boolean;
 };
 
@@ -39,6 +39,8 @@ export class Pager<Row, Query> {
   /** `page` is the last one taken; after a deletion 0, so that the first one comes next. */
   private shown?: { query: Query; page: number };
   private asked?: Query;
+  /** Repeats the question that failed last. */
+  private repeat = async () => {};
   /** Raised by whatever makes the answers on their way worthless; an older reply is known by its number. */
   private newest = 0;
   private readonly listeners = new Set<() => void>();
@@ -70,12 +72,23 @@ export class Pager<Row, Query> {
     if (request !== this.newest) return;
     if (reply) return this.take(reply, query);
     this.asked = this.shown?.query;
+    this.fail(() => this.load(query));
+  };
+
+  private fail(repeat: () => Promise<void>) {
+    this.repeat = repeat;
     this.change({ running: undefined, hasFailed: true });
+  }
+
+  /** Asks the newest question again, if it failed. */
+  retry = async () => {
+    if (this.state.hasFailed) await this.repeat();
   };
 
   /** Asks again for what was asked last, for instance because the data behind it has changed. */
   reload = async () => {
     if (this.asked !== undefined) await this.load(this.asked);
+    else await this.retry();
   };
 
   /** Shows a first page that was fetched elsewhere, such as the answer to a deletion. */
@@ -94,7 +107,7 @@ export class Pager<Row, Query> {
     const reply = await this.fetchPage(next.query, next.page, false);
     if (newest !== this.newest) return;
     if (reply) return this.add(reply, next);
-    this.change({ running: undefined, hasFailed: true });
+    this.fail(this.loadMore);
   };
 
   /** Puts a page behind those before it, and goes on by itself while there is nothing new to see. */

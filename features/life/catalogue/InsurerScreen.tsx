@@ -1,8 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { Loader } from '../../../components/kit/Loader';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
 import { baseStyle } from '../../../config/baseStyle';
@@ -36,18 +37,28 @@ const InsurerView = ({ insurer }: { insurer: LifeInsurer }) => {
 /** The life insurers. Those of the last visit show until the answer is there. */
 export function InsurerScreen() {
   const dispatch = useAppDispatch();
-  const insurers = useAppSelector(({ app }) => app.lifeJounery.allInsurancer?.detail?.insurers);
-  const [isRunning, setRunning] = useState(true);
-  useEffect(() => {
-    void dispatch(getInusranceList()).then(() => setRunning(false));
-  }, [dispatch]);
+  const answer = useAppSelector(({ app }) => app.lifeJounery.allInsurancer?.detail?.insurers);
+  const insurers = readRows<LifeInsurer>(answer);
+  const [progress, setProgress] = useState<'running' | 'done' | 'failed'>('running');
+  const load = useCallback(
+    () => dispatch(getInusranceList()).then((reply) => setProgress(reply ? 'done' : 'failed')),
+    [dispatch],
+  );
+  useEffect(() => void load(), [load]);
+  const retry = () => {
+    setProgress('running');
+    void load();
+  };
   return (
-    <LifeHelpFrame above={<Loader isLoading={isRunning} />}>
+    <LifeHelpFrame above={<Loader isLoading={progress === 'running'} />}>
       <Grid columns={2} gap={12}>
-        {readRows<LifeInsurer>(insurers).map((insurer, index) => (
+        {insurers.map((insurer, index) => (
           <InsurerView key={insurer.id ?? index} insurer={insurer} />
         ))}
       </Grid>
+      {progress === 'failed' && !insurers.length && (
+        <RetryNote text="The list did not load." onPress={retry} />
+      )}
     </LifeHelpFrame>
   );
 }

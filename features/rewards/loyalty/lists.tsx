@@ -50,7 +50,7 @@ function Frame<Row>({ pager, wanted, children, ...shown }: FrameProps<Row>) {
       {children}
       {isEmpty && <NoTransaction />}
       {hasFailed && !rows.length && (
-        <RetryNote text="The list did not come." onPress={() => void pager.load(wanted)} />
+        <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
       )}
       {hasMore && !!rows.length && running !== 'first' && (
         <ZVButton value="See More" buttonType="wired" isLoading={!!running} onPress={pager.loadMore} />
