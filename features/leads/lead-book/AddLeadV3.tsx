@@ -16,7 +16,7 @@ import { calculateDate, readDay } from '../../../utils/dates';
 import { useOwnScreen } from '../../../utils/navigation';
 import { addLead, updateLead } from '../actions/leads';
 import type { CrmLead } from '../slices/leadsV2';
-import { DateBox } from './DateBox';
+import { BirthDateBox } from './BirthDateBox';
 import { DigitsBox } from './DigitsBox';
 import { errorsOf, validateMobile, validatePin, validatName } from './fieldChecks';
 import { FormFrame } from './FormFrame';
@@ -155,7 +155,7 @@ export function AddLeadV3() {
         error={errors.customer_name}
       />
       {choice('Gender', 'gender', GENDER_DATA)}
-      <DateBox
+      <BirthDateBox
         header="Date Of Birth"
         isRequired
         value={readDay(form.dob)?.toDate()}

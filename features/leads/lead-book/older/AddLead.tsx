@@ -12,7 +12,7 @@ import { asList } from '../../../../store/common/lists';
 import { readDay } from '../../../../utils/dates';
 import { addLead, getInsurers, getInsurersPlan } from '../../actions/leads';
 import type { CrmLead, LeadInsurer, LeadPlan } from '../../slices/leadsV2';
-import { DateBox } from '../DateBox';
+import { BirthDateBox } from '../BirthDateBox';
 import { DigitsBox } from '../DigitsBox';
 import { errorsOf, validateEmail, validateMobile, validatePin, validatName } from '../fieldChecks';
 import { FormFrame } from '../FormFrame';
@@ -148,7 +148,7 @@ export function AddLead({ preFilled, onSaved }: Props) {
         value={form.gender}
         onChangeData={({ id }) => change({ gender: id })}
       />
-      <DateBox
+      <BirthDateBox
         header="Date of Birth (D.O.B)"
         value={readDay(form.dob)?.toDate()}
         onChangeDate={(date) => change({ dob: dayjs(date).format('YYYY-MM-DD') })}

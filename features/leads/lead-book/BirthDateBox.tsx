@@ -21,7 +21,7 @@ function ageAt(birth: Date) {
 }
 
 /** A date of birth with the age that it gives. */
-export const DateBox = ({ header = '', isRequired, value, maximumDate, onChangeDate }: Props) => (
+export const BirthDateBox = ({ header = '', isRequired, value, maximumDate, onChangeDate }: Props) => (
   <View>
     <FieldHeader header={header} isRequired={isRequired} />
     <DateField label={header} value={value} max={maximumDate ?? new Date()} onChange={onChangeDate}>
