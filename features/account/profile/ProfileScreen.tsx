@@ -12,12 +12,10 @@ import { Tabs, TabStrip, useBackToFirst } from '../../../components/Tabs';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { useAction } from '../../../store/listen';
 import { fullName } from '../../../utils/names';
 import { fetchUserConsentStatus, POS_DOCUMENTS } from '../../home/actions/feature';
 import { GetAmsUserDetails } from '../actions/ams';
 import { GetBankDetails, GetUserDetails } from '../actions/profile';
-import { GET_USER_AMS_DETAIL } from '../slices/ams';
 import { BasicDetails } from './BasicDetails';
 import { BusinessDetails } from './BusinessDetails';
 import { ChangePassword } from './ChangePassword';
@@ -43,15 +41,18 @@ export function ProfileScreen() {
 
   const load = () => {
     const partner = dispatch(GetUserDetails());
-    void dispatch(GetAmsUserDetails());
+    const account = dispatch(GetAmsUserDetails());
     void dispatch(GetBankDetails(executive));
     void dispatch(fetchUserConsentStatus(POS_DOCUMENTS));
-    return partner;
+    return { partner, account };
   };
   const begin = useEffectEvent(() => void load());
   useEffect(() => begin(), []);
-  const { refreshControl } = usePullToRefresh(load);
-  useAction(GET_USER_AMS_DETAIL, () => page.current?.scrollTo({ y: 0, animated: false }));
+  const { refreshControl } = usePullToRefresh(() => {
+    const { partner, account } = load();
+    void account.then((answer) => answer && page.current?.scrollTo({ y: 0, animated: false }));
+    return partner;
+  });
 
   return (
     <KeyboardScroll
