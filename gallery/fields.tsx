@@ -8,6 +8,7 @@ import { DropDownCard } from '../components/kit/DropDownCard';
 import { MultiSelect } from '../components/kit/Dropdown';
 import { NewCheckBox } from '../components/kit/NewCheckBox';
 import { RadioFormCard } from '../components/kit/RadioFormCard';
+import { SecretField } from '../components/kit/SecretField';
 import { TextArea } from '../components/kit/TextArea';
 import { TextBox } from '../components/kit/TextBox';
 import { TextViewer } from '../components/kit/TextViewer';
@@ -81,6 +82,7 @@ function Fields() {
           value={date}
           onDateChange={setDate}
         />
+        <SecretField placeholder="PIN" value={password} onChangeText={setPassword} />
       </Piece>
       <Piece name="ZVInput: plain, password, with an error">
         <ZVInput type={ZVInput.TYPE_INPUT} placeholder="Mobile number" value={name} onChangeText={setName} />

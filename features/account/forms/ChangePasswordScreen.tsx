@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../../components/cards/CardView';
+import { SecretField } from '../../../components/kit/SecretField';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
 import { ZVButton } from '../../../components/kit/ZVButton';
-import { ZVField } from '../../../components/kit/ZVField';
 import { Events } from '../../../config/events';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
@@ -48,6 +48,7 @@ export function ChangePasswordScreen() {
             <SecretField
               key={name}
               placeholder={placeholder}
+              maxLength={16}
               value={typed[name]}
               onChangeText={(text) => setTyped((before) => ({ ...before, [name]: text }))}
             />
@@ -61,25 +62,6 @@ export function ChangePasswordScreen() {
         </View>
       </CardView>
     </KeyboardScroll>
-  );
-}
-
-type SecretProps = { placeholder: string; value: string; onChangeText: (text: string) => void };
-
-function SecretField(props: SecretProps) {
-  const [isShown, setShown] = useState(false);
-  return (
-    <ZVField
-      type={ZVField.TYPE_INPUT}
-      leftIcon="lock"
-      maxLength={16}
-      autoCapitalize="none"
-      autoCorrect={false}
-      secureTextEntry={!isShown}
-      rightIcon={isShown ? 'visibility' : 'visibility-off'}
-      onRightIconPress={() => setShown(!isShown)}
-      {...props}
-    />
   );
 }
 
