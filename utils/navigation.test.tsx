@@ -53,6 +53,7 @@ const cases: Case[] = [
   ['gives its place away', () => form.replace('Done'), ['Home', 'List', 'Details', 'Done']],
   ['gives two places away', () => form.replace('Done', {}, 2), ['Home', 'List', 'Done']],
   ['returns', () => form.popTo('List'), ['Home', 'List']],
+  ['stays', () => form.popTo('Form'), ['Home', 'List', 'Details', 'Form']],
   ['returns to what was not open', () => form.popTo('Done'), ['Home', 'List', 'Details', 'Done']],
 ];
 

@@ -64,13 +64,17 @@ export function useOwnScreen() {
     return {
       close: (count = 1) => swap(count),
       replace: (name: string, params?: object, count = 1) => swap(count, { name, params }),
-      /** Returns to a screen below and adds to its parameters; if it isn't there, it takes this one's place. */
+      /**
+       * Returns to a screen below, or stays if this is the one, and adds to its parameters; if it isn't open, it takes
+       * this one's place.
+       */
       popTo(name: string, params?: object) {
-        const below = navigation.getState().routes.slice(0, Math.max(place(), 0));
-        const found = below.findLastIndex((route) => route.name === name);
+        const own = place();
+        const upToOwn = navigation.getState().routes.slice(0, own + 1);
+        const found = upToOwn.findLastIndex((route) => route.name === name);
         if (found < 0) return swap(1, { name, params });
-        if (params) navigation.dispatch({ ...CommonActions.setParams(params), source: below[found].key });
-        swap(below.length - found);
+        if (params) navigation.dispatch({ ...CommonActions.setParams(params), source: upToOwn[found].key });
+        if (found < own) swap(own - found);
       },
     };
   }, [navigation, key]);
