@@ -261,4 +261,10 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   ZVHealthRenewal: screen(() =>
     import('../features/renewals/ZVHealthDueRenewalsScreen').then((m) => m.ZVHealthDueRenewalsScreen),
   ),
+
+  BXLoginScreen: screen(() => import('../features/second-line/BXLoginScreen').then((m) => m.BXLoginScreen)),
+  BXRegistrationScreen: screen(() =>
+    import('../features/second-line/BXRegistrationScreen').then((m) => m.BXRegistrationScreen),
+  ),
+  ProfileViewPager: screen(() => import('./ProfileViewPager').then((m) => m.ProfileViewPager)),
 };

@@ -13,7 +13,8 @@ const SmallLabel = ({ children }: { children?: string }) => (
 );
 
 function Field(field: FieldProps) {
-  const { type, value, placeholder, leftIcon, rightIcon, onPress, onRightIconPress, ...inputProps } = field;
+  const { type, value, placeholder, leftIcon, rightIcon, onPress, onRightIconPress, style, ...inputProps } =
+    field;
   const isFilled = !!value?.length;
   const isDate = type === fieldKinds.TYPE_DATE || type === fieldKinds.LIFE_TYPE_DATE;
   const label = isFilled && !!placeholder && <SmallLabel>{placeholder}</SmallLabel>;
@@ -41,7 +42,7 @@ function Field(field: FieldProps) {
             <TextInput
               accessibilityLabel={placeholder}
               placeholderTextColor={colors.hintColor}
-              style={[styles.input, isFilled ? styles.typed : styles.untyped]}
+              style={[styles.input, isFilled ? styles.typed : styles.untyped, style]}
               {...inputProps}
               value={value ?? ''}
               placeholder={placeholder}
