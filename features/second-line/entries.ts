@@ -20,7 +20,8 @@ export const signInChecks: Check<SignIn>[] = [
 ];
 
 /** Whatever a record holds, as a field shows it. */
-export const text = (value: unknown) => String(value ?? '');
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** What the platform knows of the partner; the PIN and his consent are still to come. */
 export const enrollmentOf = (user: ProfileUser = {}): BXRegistrationRequest => ({
