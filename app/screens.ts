@@ -77,9 +77,6 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
   MyQRCode: screen(() => import('../features/account/qr/MyQR').then((m) => m.MyQR)),
   PersonalDetailsScreen: details('PersonalDetailsScreen'),
   PosDocuments: screen(() => import('../features/account/PosDocuments').then((m) => m.PosDocuments)),
-  ProfileViewPager: screen(() =>
-    import('../features/account/my-profile/MyProfilePage').then((m) => m.MyProfilePage),
-  ),
   SearchScreen: screen(() => import('../features/account/Search').then((m) => m.Search)),
   ChangePasswordScreen: screen(() =>
     import('../features/account/forms/ChangePasswordScreen').then((m) => m.ChangePasswordScreen),

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../components/dialogs/DialogCard';
+import { usePullToRefresh } from '../../components/kit/usePullToRefresh';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../../components/kit/ZVButton';
@@ -12,7 +13,6 @@ import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { CODE_LENGTH, OtpEntry } from '../../components/OtpEntry';
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
-import { RefreshControl } from '../../platform/RefreshControl';
 import { store, type Thunk, useAppDispatch, useAppSelector } from '../../store';
 import { updateMessage } from '../../store/common/plain';
 import { submitZovimoDocsToBx } from '../account/actions/profile';
@@ -44,7 +44,7 @@ export function BXKycScreen() {
   const [isEnteringCode, setEnteringCode] = useState(false);
   const closeCode = () => setEnteringCode(false);
 
-  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(() => dispatch(getBxKycDetail()));
+  const { refreshControl, refresh } = usePullToRefresh(() => dispatch(getBxKycDetail()));
   const { submit: run, isSubmitting } = useSubmit(
     async (call: Thunk<Promise<unknown>>, then?: () => void) => {
       const message = await dispatch(hear(call));
@@ -53,18 +53,7 @@ export function BXKycScreen() {
   );
 
   return (
-    <ScrollView
-      style={styles.page}
-      contentContainerStyle={styles.content}
-      refreshControl={
-        <RefreshControl
-          refreshing={isRefreshing}
-          onRefresh={() => void refresh()}
-          colors={[colors.primary]}
-          tintColor={colors.primary}
-        />
-      }
-    >
+    <ScrollView style={styles.page} contentContainerStyle={styles.content} refreshControl={refreshControl}>
       <ZVText style={styles.middle}>Pull to Refresh</ZVText>
       <Field
         label="email"

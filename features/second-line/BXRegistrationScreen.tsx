@@ -17,6 +17,13 @@ import { type BXRegistrationRequest, submitRegister } from './actions/bryxo';
 import { BXForm, PinField } from './BXForm';
 import { enrollmentChecks, enrollmentOf } from './entries';
 
+const known = [
+  ['email', 'Email', 'mail-outline'],
+  ['mobile', 'Mobile Number', 'smartphone'],
+  ['aadhaar_number', 'Enter Aadhaar Number', 'fingerprint'],
+  ['pan_number', 'Enter Pan Number', 'badge'],
+] as const;
+
 const showTerms = () =>
   navigate('WebView', { url: appConfig.staticUrl.BX_TERMS_CONDITION, title: 'Terms of Use' });
 
@@ -38,30 +45,15 @@ export function BXRegistrationScreen() {
 
   return (
     <BXForm heading="Bryxo Enrollment">
-      <ZVField
-        type={ZVField.TYPE_TEXT}
-        placeholder="Email"
-        leftIcon="mail-outline"
-        value={enrollment.email}
-      />
-      <ZVField
-        type={ZVField.TYPE_TEXT}
-        placeholder="Mobile Number"
-        leftIcon="smartphone"
-        value={enrollment.mobile}
-      />
-      <ZVField
-        type={ZVField.TYPE_TEXT}
-        placeholder="Enter Aadhaar Number"
-        leftIcon="fingerprint"
-        value={enrollment.aadhaar_number}
-      />
-      <ZVField
-        type={ZVField.TYPE_TEXT}
-        placeholder="Enter Pan Number"
-        leftIcon="badge"
-        value={enrollment.pan_number}
-      />
+      {known.map(([field, placeholder, icon]) => (
+        <ZVField
+          key={field}
+          type={ZVField.TYPE_TEXT}
+          placeholder={placeholder}
+          leftIcon={icon}
+          value={enrollment[field]}
+        />
+      ))}
       <PinField
         placeholder="Enter PIN (6 digit number between 0-9) "
         contextMenuHidden
