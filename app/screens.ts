@@ -55,6 +55,9 @@ const details = (name: keyof typeof import('../features/account/forms/DetailScre
 const rewards = (name: keyof typeof import('../features/rewards/rewardScreens')) =>
   screen(() => import('../features/rewards/rewardScreens').then((m) => m[name]));
 
+const accounts = (name: keyof typeof import('./accountScreens')) =>
+  screen(() => import('./accountScreens').then((m) => m[name]));
+
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
 /** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
@@ -259,9 +262,7 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
     import('../features/renewals/ZVHealthDueRenewalsScreen').then((m) => m.ZVHealthDueRenewalsScreen),
   ),
 
-  BXLoginScreen: screen(() => import('../features/second-line/BXLoginScreen').then((m) => m.BXLoginScreen)),
-  BXRegistrationScreen: screen(() =>
-    import('../features/second-line/BXRegistrationScreen').then((m) => m.BXRegistrationScreen),
-  ),
-  ProfileViewPager: screen(() => import('./ProfileViewPager').then((m) => m.ProfileViewPager)),
+  BXLoginScreen: accounts('BXLoginScreen'),
+  BXRegistrationScreen: accounts('BXRegistrationScreen'),
+  ProfileViewPager: accounts('ProfileViewPager'),
 };

@@ -1,0 +1,4 @@
+// One piece of code: what these screens share would else join the first download.
+export { BXLoginScreen } from '../features/second-line/BXLoginScreen';
+export { BXRegistrationScreen } from '../features/second-line/BXRegistrationScreen';
+export { ProfileViewPager } from './ProfileViewPager';
