@@ -213,6 +213,28 @@ const cases: [name: string, run: (list: List) => Promise<unknown>, asked: string
     '',
   ],
   [
+    'a refresh that began before a deletion may still hold what was deleted',
+    async ({ load, answer, drop }) => {
+      await load('a');
+      await answer(0);
+      await load('a');
+      await drop('a1');
+      await answer(1);
+    },
+    ['a 1', 'a 1', 'a 1'],
+    'a2',
+  ],
+  [
+    'a deletion whose rows have been replaced meanwhile asks anew',
+    async ({ load, answer, drop }) => {
+      await load('a');
+      await answer(0);
+      await drop('old');
+    },
+    ['a 1', 'a 1'],
+    'a1 a2',
+  ],
+  [
     'rows of an unexpected shape',
     async ({ load, reply, end }) => {
       await load('a');

@@ -145,6 +145,8 @@ export class Pager<Row, Query> {
       total: total && total - (old.length - rows.length),
       isEmpty: !hasMore && !running && rows.length === 0,
     });
+    // A first page that was asked for before the deletion may hold its rows still.
+    if (running === 'first' || running === 'refresh' || rows.length === old.length) return void this.reload();
     if (running === 'next') {
       this.newest++;
       this.change({ running: undefined });

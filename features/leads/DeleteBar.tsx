@@ -24,6 +24,8 @@ export function DeleteBar<Page, Row>({ list, remove, onDeleted }: Props<Page, Ro
   const [isAsking, setAsking] = useState(false);
   const { ticked } = list;
   const isOne = ticked.length === 1;
+  // New rows, for instance those of a refresh that has ended, come without ticks.
+  if (isAsking && ticked.length === 0) setAsking(false);
 
   const { submit, isSubmitting } = useSubmit(async () => {
     setAsking(false);

@@ -31,8 +31,8 @@ type Row = ZVHealthRenewalRow;
 const MISSED_DAYS = [90, 60, 40, 30, 20, 15, 7, 2, 1];
 
 /** Opens the renewal of a policy on our own site, which takes the partner's session from a form. */
-function openRenewal({ policy_no = '' }: Row, query: string, options?: { onBackToHome: true }) {
-  const url = `${staticUrl.Zv_Health_Renewal}${encodeUrlValue(policy_no)}&renewal_type=${query}`;
+function openRenewal({ policy_no }: Row, query: string, options?: { onBackToHome: true }) {
+  const url = `${staticUrl.Zv_Health_Renewal}${encodeUrlValue(policy_no ?? '')}&renewal_type=${query}`;
   navigate('HealthWeb', { ...getWebParamForForm('Renewals', url), ...options });
 }
 

@@ -24,14 +24,14 @@ const countOf = (summary: CustomerRow['policy_summary'], kind: 'policy_data' | '
 type Props = { customer: CustomerRow; showCounts: (counts: ShownCounts) => void };
 
 export const CustomerCard = memo(function CustomerCard({ customer, showCounts }: Props) {
-  const { firstname = '', lastname, policy_summary } = customer;
+  const { firstname, lastname, policy_summary } = customer;
   const renewals = countOf(policy_summary, 'renewal_data');
   const show = (title: string, data: typeof renewals) => showCounts({ isVisible: true, title, data });
   return (
     <ListCard>
       <Cells
         values={{
-          'Proposer Name': lastname ? `${firstname} ${lastname}` : firstname,
+          'Proposer Name': lastname ? `${firstname ?? ''} ${lastname}` : firstname,
           'Contact Number': customer.mobileno,
         }}
       />

@@ -2,7 +2,15 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 import { type ComponentType } from 'react';
 import { Alert } from 'react-native';
 
-import { asked, beginSignedIn, filter, open, search, settle } from '../../../components/list/listTest';
+import {
+  asked,
+  beginSignedIn,
+  filter,
+  open,
+  refresh,
+  search,
+  settle,
+} from '../../../components/list/listTest';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import * as navigation from '../../../utils/navigation';
@@ -90,6 +98,18 @@ test.each([
   await settle();
   expect(held()).toEqual([before[0], before[2], before[4]]);
   expect(screen.getByText('Leads deleted successfully')).toBeTruthy();
+});
+
+test('a refresh that takes the ticks away also takes back the question whether to delete', async () => {
+  await open(HealthProposalLeads);
+  const release = control.hold('getHealthProposals');
+  refresh();
+  fireEvent.press(screen.getAllByRole('checkbox', { name: /^Select (?!All)/ })[0]);
+  fireEvent.press(screen.getByLabelText('Delete selected'));
+  expect(screen.getByText('Are you sure you want to delete 1 lead?')).toBeTruthy();
+  act(release);
+  await settle();
+  expect(screen.queryByLabelText('Delete')).toBeNull();
 });
 
 test('the button of an order follows its state, and an expired journey says so', async () => {

@@ -62,7 +62,7 @@ const fill = (lead: CrmLead): Form => ({
   qualification: getObjFromId(lead.qualification, QUALIFICATIONS)?.id,
   occupation: getObjFromId(lead.occupation, OCCUPATIONS)?.id,
   ped: getObjFromId(String(lead.ped ?? '').toLowerCase(), PED)?.id,
-  is_smoker: lead.is_smoker,
+  is_smoker: lead.is_smoker ?? undefined,
 });
 
 const checks = { customer_name: validatName, mobile: validateMobile, pincode: validatePin };

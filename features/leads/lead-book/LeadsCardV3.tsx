@@ -45,7 +45,8 @@ const NoAction = () => (
 /** A lead of the lead book, with what the partner can do for him. */
 export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
   const { lead, isChecked, tick, untickAll, clearSearch } = props;
-  const { customer_name = '', recommendation_data } = lead;
+  const { recommendation_data } = lead;
+  const customer_name = lead.customer_name ?? '';
   const { potential, telwa_id } = adviceOf(recommendation_data);
   const dispatch = useAppDispatch();
 

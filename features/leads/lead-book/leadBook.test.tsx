@@ -55,6 +55,7 @@ const lead: CrmLead = {
   qualification: 3,
   occupation: 1,
   ped: 'Yes',
+  is_smoker: null,
   line_of_business: 3,
 };
 
@@ -66,7 +67,7 @@ test('an edit sends what the form holds, the line of business only if it is anot
   press('Save');
   await settle();
   const { id, mobile, line_of_business, ...rest } = lead;
-  const data_to_update = { ...rest, family_size: 3, ped: 'yes' };
+  const data_to_update = { ...rest, family_size: 3, ped: 'yes', is_smoker: undefined };
   expect(update).toHaveBeenLastCalledWith({ lead_id: id, mobile, data_to_update });
 
   const lines = screen

@@ -39,7 +39,7 @@ export type CrmLead = {
   qualification?: number;
   occupation?: number;
   ped?: string | null;
-  is_smoker?: boolean;
+  is_smoker?: boolean | null;
   /** Empty stands for health and life. */
   line_of_business?: number | '' | null;
   source?: number;
