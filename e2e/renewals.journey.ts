@@ -63,17 +63,20 @@ test('a commercial vehicle is renewed by its short link, else by a request', asy
 
   await renew.nth(1).click();
   await page.getByRole('button', { name: 'Close' }).click();
-  const ways = {
-    'Raise Quotation Request': 'Raise Quotation Request',
-    'Direct Payment Request': 'Raise New Request',
-  };
-  for (const [way, title] of Object.entries(ways)) {
-    await renew.nth(1).click();
-    await page.getByRole('button', { name: way }).click();
-    await expect(page.getByRole('heading', { name: title })).toBeVisible();
-    await page.goBack();
-    await expect(renew).toHaveCount(2);
-  }
+  await renew.nth(1).click();
+  await page.getByRole('button', { name: 'Raise Quotation Request' }).click();
+  await expect(page.getByRole('heading', { name: 'Raise Quotation Request' })).toBeVisible();
+  await page.goBack();
+  await expect(renew).toHaveCount(2);
+
+  await renew.nth(1).click();
+  await page.getByRole('button', { name: 'Direct Payment Request' }).click();
+  // The request knows the vehicle, and asks what it can't know.
+  await page.getByRole('button', { name: 'No', exact: true }).click();
+  await expect(page.getByRole('heading', { name: 'Raise New Request' })).toBeVisible();
+  await expect(page.getByLabel('Registration No.')).toHaveValue(/^MH12CX/);
+  await page.goBack();
+  await expect(renew).toHaveCount(2);
 });
 
 test('our own health renewals get the session and the whole policy number', async ({ page, backend }) => {
