@@ -4,7 +4,6 @@ import { Image, Pressable, StyleSheet, View } from 'react-native';
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
-import { log } from '../../platform/log';
 import { share } from '../../platform/share';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { hideModal } from '../../store/common/plain';
@@ -27,7 +26,7 @@ export function ShareUs({ show }: { show: boolean }) {
     ZVFirebase.shootEvent(Events.SHARE_LINK_SHARED);
     if (!isIOS) close();
     const message = invitation(`${appConfig.url}/cse/${user?.executive_code ?? ''}`);
-    share({ message }).catch((error) => log.warn('The link was not shared', error));
+    void share({ message });
   };
 
   return (

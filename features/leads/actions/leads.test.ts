@@ -261,7 +261,7 @@ test('a report that is not there ends the progress dialog, and the partner is to
 });
 
 test('a report is shared in a letter to the customer, and the advisors hear of it', async () => {
-  const share = jest.spyOn(sharing, 'share').mockRejectedValue(new Error('No app to share with'));
+  const share = jest.spyOn(sharing, 'share').mockResolvedValue();
   await store.dispatch(leads.shareRecommendations('T-7', 'Asha', 'health', 7));
   const { message } = share.mock.calls[0][0];
   expect(message).toMatch(/^Hi Asha,\n {4}\nHope/);

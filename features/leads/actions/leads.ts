@@ -1,6 +1,5 @@
 import { request } from '../../../api/request';
 import { leadsApiRouter, telwaApiRouter, zovimoApiRouter, zvPellarApiRouter } from '../../../api/router';
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import { downloadFile } from '../../../services/downloads';
 import type { Thunk } from '../../../store';
@@ -248,7 +247,5 @@ export const shareRecommendations =
   async (dispatch) => {
     const pdf_url = await dispatch(getReport('share', { telwaId, lob, lead_id }));
     if (!pdf_url) return;
-    await share({ message: messageOf(customerName, pdf_url) }).catch((error) =>
-      log.warn('A report was not shared', error),
-    );
+    await share({ message: messageOf(customerName, pdf_url) });
   };

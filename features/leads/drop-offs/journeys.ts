@@ -1,5 +1,4 @@
 import { alert } from '../../../platform/alert';
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import { navigate } from '../../../utils/navigation';
 
@@ -12,7 +11,4 @@ const tellExpired = () =>
 export const openJourney = (url: JourneyLink) =>
   url ? navigate('WebView', { title: '', url }) : tellExpired();
 
-export async function shareJourney(url: JourneyLink) {
-  if (!url) return tellExpired();
-  await share({ url }).catch((error) => log.warn('A journey was not shared', error));
-}
+export const shareJourney = (url: JourneyLink) => (url ? void share({ url }) : tellExpired());

@@ -10,7 +10,6 @@ import { IconDisc } from '../../../components/pictures/IconDisc';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';
@@ -35,9 +34,7 @@ function openCriteria({ product_id }: LifePlan) {
 }
 
 function shareBrochure(url: string) {
-  share({ title: '', message: 'Hi,\nHere you Go!', url }).catch((error) =>
-    log.warn('The brochure was not shared', error),
-  );
+  void share({ title: '', message: 'Hi,\nHere you Go!', url });
   ZVFirebase.shootEvent(Events.LIFE_TERM_SHARE_ACTION);
 }
 

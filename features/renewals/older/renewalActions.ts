@@ -1,5 +1,4 @@
 import { alert } from '../../../platform/alert';
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import { openDocument } from '../../../services/downloads';
 import { ZVFirebase } from '../../../utils/analytics';
@@ -54,11 +53,11 @@ export function renewalActions<Row extends OlderLinks>(product: Product<Row>) {
       else tellNoLink();
     },
 
-    async onShare(row: Row) {
+    onShare(row: Row) {
       const url = row.renewal_link || row.bitly_link;
       if (!url) return tellNoLink();
       const message = `Use this link to view lowest quotes for ${title} insurance!! \n\n${url}`;
-      await share({ message }).catch((error) => log.warn('A renewal was not shared', error));
+      void share({ message });
     },
 
     onRenewal(row: Row) {

@@ -39,7 +39,7 @@ function RenewalFrame<Row extends OlderLinks>({ row, actions, heading, children 
         <ZVText fontType="bold" style={styles.heading}>
           {heading}
         </ZVText>
-        <HeaderButton icon="share" label="Share" size={20} onPress={() => void actions.onShare(row)} />
+        <HeaderButton icon="share" label="Share" size={20} onPress={() => actions.onShare(row)} />
       </View>
       <Rule />
       {children}

@@ -8,7 +8,6 @@ import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';
@@ -31,8 +30,7 @@ type Props = Kind & {
   isOpen: boolean;
 };
 
-const shareLink = (message: string) =>
-  share({ message }).catch((error) => log.warn('The payment link was not shared', error));
+const shareLink = (message: string) => share({ message });
 
 /** What became of a request so far, the oldest news first. */
 function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {

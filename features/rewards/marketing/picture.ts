@@ -1,4 +1,3 @@
-import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
 import { savePicture } from '../../../services/downloads';
 import { formatInt, inIndia } from '../../../utils/dates';
@@ -25,5 +24,4 @@ export function posterName(instant: number) {
 export const savePoster = (address: string) =>
   savePicture(posterName(Date.now()), 'image/jpeg', address.replace(PNG, ''));
 
-export const sharePoster = (url: string, title = '') =>
-  share({ title, message: '', url }).catch((error) => log.warn('A poster was not shared', error));
+export const sharePoster = (url: string, title = '') => share({ title, message: '', url });
