@@ -130,7 +130,8 @@ export function persist(store: Store<State>) {
     /** Empties the storage. What the store holds by then counts as saved, so it isn't written back. */
     purge: () =>
       inTurn(async () => {
-        for (const key of await storage.keys()) if (key.startsWith(PREFIX)) await storage.remove(key);
+        // At once: what a reload in between found would pass for a session.
+        await storage.remove(...(await storage.keys()).filter((key) => key.startsWith(PREFIX)));
         saved = keptSlices(store.getState());
       }),
   };
