@@ -12,6 +12,10 @@ export function stringFormat(template: string, params?: unknown): string {
   }, template);
 }
 
+/** What an answer gave, as a text to show or to edit. A record or a list has none. */
+export const text = (value: unknown) =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 /** Raises the first character and leaves the rest; what is no text comes back as it is. */
 export const toTitleCase = <Value>(value: Value): Value | string =>
   typeof value === 'string' ? value.charAt(0).toUpperCase() + value.slice(1) : value;

@@ -5,6 +5,7 @@ import { insurerArray, occupationArray, type SearchListItem } from '../../../con
 import { LIST_CODES } from '../../../services/lists/codes';
 import type { Thunk } from '../../../store';
 import { fullName, splitName } from '../../../utils/names';
+import { text } from '../../../utils/strings';
 import { Validators } from '../../../utils/validators';
 import type { ProfileUser } from '../../auth/slices/user';
 import { updateBankDetails, updateUserDetails } from '../actions/profile';
@@ -42,8 +43,6 @@ export type DetailForm<Form> = {
   isToldInBox?: boolean;
 };
 
-export const text = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 const isBlank = (value: Entry) => !text(value).trim();
 
 /** The platform has checked who he is. From then on he can't change his name and bank account himself. */

@@ -10,6 +10,7 @@ import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { RefreshControl } from '../../../platform/RefreshControl';
 import { store, useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
+import { text } from '../../../utils/strings';
 import { getProfile } from '../actions/kyc';
 import { documents } from './documents';
 import { FolderCard } from './FolderCard';
@@ -87,9 +88,9 @@ export const ForwardButton = ({ document, value, active, onPress }: ForwardProps
 );
 
 /** A value that is only shown. */
-export const Board = ({ label, value }: { label: string; value?: string | null }) => (
+export const Board = ({ label, value }: { label: string; value: unknown }) => (
   <ZVText color={colors.hintColor}>
-    {label}: <ZVText>{value}</ZVText>
+    {label}: <ZVText>{text(value)}</ZVText>
   </ZVText>
 );
 

@@ -1,5 +1,6 @@
 import { readDay } from '../../../utils/dates';
 import { fullName } from '../../../utils/names';
+import { text } from '../../../utils/strings';
 import type { ProfileUser } from '../../auth/slices/user';
 import type { AadhaarKycReply } from '../slices/kyc';
 
@@ -16,8 +17,6 @@ export type AadhaarDetails = {
   gender: string | undefined;
   address: string;
 };
-
-const text = (value: unknown) => (value == null || typeof value === 'object' ? '' : String(value));
 
 const shownDay = (day?: string | null) => readDay(day)?.format('DD/MM/YYYY') ?? '';
 

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { ZVText } from '../../../components/kit/ZVText';
 import { type Answer, AnswerControl } from '../../../components/questions/AnswerControl';
 import { colors } from '../../../config/colors';
+import { text } from '../../../utils/strings';
 import type { QuestionnaireQuestion } from '../../auth/slices/onBoarding';
 import { hasOther, kindOf, type Replies, subQuestions } from './questionnaire';
 
@@ -17,7 +18,7 @@ const ownText = { type: 5, choices: [], range: [], placeholder: 'Your Answer' };
 /** A question with the control of its type, and below it those that the picked choice opens. */
 export function QuestionCard({ question, replies, onReply }: Props) {
   const given = replies[question.id];
-  const label = question.question_name ?? '';
+  const label = text(question.question_name);
   return (
     <View style={styles.question}>
       <ZVText fontType="medium">

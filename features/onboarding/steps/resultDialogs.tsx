@@ -11,6 +11,7 @@ import { colors } from '../../../config/colors';
 import { logout } from '../../../services/logout';
 import { useAppDispatch } from '../../../store';
 import { hideModal } from '../../../store/common/plain';
+import { text } from '../../../utils/strings';
 import { applyOfflineVerification } from '../actions/onKyc';
 import { clearBankDetailData, retryOffLineVerification } from '../slices/onKyc';
 
@@ -152,20 +153,21 @@ export const UserExistBox = (props: ExistProps & { mobile?: string | null; pan?:
     onPress={logout}
   >
     <Text>{errorHandler(props.message)}</Text>
-    {!!props.pan && <Row label="PAN Number:" value={props.pan} />}
-    {!!props.mobile && <Row label="Contact Number:" value={props.mobile} />}
+    <Row label="PAN Number:" value={text(props.pan)} />
+    <Row label="Contact Number:" value={text(props.mobile)} />
   </ResultDialog>
 );
 
-const Row = ({ label, value }: { label: string; value: string }) => (
-  <View style={styles.row}>
-    {[label, value].map((text) => (
-      <ZVText key={text} fontType="bold" color={colors.hintColor} style={styles.half}>
-        {text}
-      </ZVText>
-    ))}
-  </View>
-);
+const Row = ({ label, value }: { label: string; value: string }) =>
+  !!value && (
+    <View style={styles.row}>
+      {[label, value].map((half) => (
+        <ZVText key={half} fontType="bold" color={colors.hintColor} style={styles.half}>
+          {half}
+        </ZVText>
+      ))}
+    </View>
+  );
 
 export const VerficationReject = ({ show }: { show: boolean }) => (
   <ResultDialog

@@ -6,6 +6,7 @@ import { store, useAppDispatch } from '../../../store';
 import { showModal } from '../../../store/common/plain';
 import { useAction } from '../../../store/listen';
 import { cleanName, isSameName, nameOnRecord } from '../../../utils/names';
+import { text } from '../../../utils/strings';
 import { Validators } from '../../../utils/validators';
 import {
   checkOfflineVerificationStatus,
@@ -57,22 +58,28 @@ const partner = () => store.getState().app.user.auth.data?.user;
 const isConfirmed = (reply: BankCheckReply | null | undefined) =>
   reply?.status === 'SUCCESS' && reply.accountStatus === 'VALID';
 
+/** What the checks have found, in any shape that they may answer in. */
+const orNull = (value: unknown) => text(value) || null;
+
 /** The checks of an earlier visit still hold. The Aadhaar number and the consent are asked for anew. */
 function findStart(): Form {
   const { panCardNumber, bankAccountNumber } = held();
   const { data, accountNumber, bankIfscCode } = bankAccountNumber;
   return {
     ...empty,
-    ...(panCardNumber.data?.valid && {
-      pan: panCardNumber.pan ?? '',
-      panName: panCardNumber.data.registered_name || null,
-    }),
-    ...(isConfirmed(data) && {
-      account: accountNumber ?? '',
-      ifsc: bankIfscCode.ifscCode ?? '',
-      accountName: data?.data?.nameAtBank || null,
-      bank: data?.data?.bankName || null,
-    }),
+    // A name without the number that it was found for would pass for a check of an empty field.
+    ...(panCardNumber.data?.valid &&
+      panCardNumber.pan && {
+        pan: text(panCardNumber.pan),
+        panName: orNull(panCardNumber.data.registered_name),
+      }),
+    ...(isConfirmed(data) &&
+      accountNumber && {
+        account: accountNumber,
+        ifsc: bankIfscCode.ifscCode ?? '',
+        accountName: orNull(data?.data?.nameAtBank),
+        bank: orNull(data?.data?.bankName),
+      }),
   };
 }
 
@@ -123,7 +130,7 @@ export function useBankCheck(toTop: () => void) {
       const panError = errorHandler(reply.message) || errorHandler(reply.response) || PAN_ERROR;
       return update({ panError, canRetryPan: true });
     }
-    update({ panName: reply.registered_name || null, canRetryPan: false, panError: '' });
+    update({ panName: orNull(reply.registered_name), canRetryPan: false, panError: '' });
     match();
   }
 
@@ -135,7 +142,7 @@ export function useBankCheck(toTop: () => void) {
     if (!isConfirmed(reply))
       return update({ accountError: errorHandler(reply.message) || ACCOUNT_ERROR, canRetryBank: true });
     const { nameAtBank, bankName } = reply.data ?? {};
-    const found = { accountName: nameAtBank || null, bank: bankName || null };
+    const found = { accountName: orNull(nameAtBank), bank: orNull(bankName) };
     update({ ...found, canRetryBank: false, accountError: '' });
     match();
   }
@@ -210,13 +217,13 @@ export function useBankCheck(toTop: () => void) {
     const { data, accountNumber, bankIfscCode } = bankAccountNumber;
     update({
       ...empty,
-      pan: panCardNumber.pan ?? '',
-      panName: panCardNumber.data?.registered_name || null,
-      aadhar: aadharNumber.aadhar ?? '',
-      account: accountNumber ?? '',
-      accountName: data?.data?.nameAtBank || null,
-      ifsc: bankIfscCode.ifscCode ?? '',
-      bank: data?.data?.bankName || null,
+      pan: text(panCardNumber.pan),
+      panName: orNull(panCardNumber.data?.registered_name),
+      aadhar: text(aadharNumber.aadhar),
+      account: text(accountNumber),
+      accountName: orNull(data?.data?.nameAtBank),
+      ifsc: text(bankIfscCode.ifscCode),
+      bank: orNull(data?.data?.bankName),
       isMatched: false,
     });
   });
