@@ -1,10 +1,12 @@
-import { act, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { backend } from '../../sample-backend/inProcess';
 import { store } from '../../store';
 import { Board } from './documents/DocumentPage';
 import { NewKycBankDetail } from './steps/NewKycBankDetail';
 import { QuestionCard } from './steps/QuestionCard';
+import { RegistrationComplete } from './steps/RegistrationComplete';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
 
@@ -43,4 +45,16 @@ test('the name of an earlier check is dropped when its number is not known', () 
   store.dispatch({ type: 'PAN_VERIFY_SUCCESS', payload: { valid: true, registered_name: 'ASHA RAO' } });
   open();
   expect(screen.queryByText('ASHA RAO')).toBeNull();
+});
+
+test('the refusal of a referral code is found inside a record', async () => {
+  backend.control.fail('referralCode', 200, { message: { referral_code: ['Unknown code.'] } });
+  render(
+    <Provider store={store}>
+      <RegistrationComplete next={() => {}} />
+    </Provider>,
+  );
+  fireEvent.changeText(screen.getByPlaceholderText('Enter Referral Code (DIRECT)'), 'ref1');
+  fireEvent.press(screen.getByText('Verify'));
+  expect(await screen.findByText('Unknown code.')).toBeTruthy();
 });

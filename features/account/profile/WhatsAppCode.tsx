@@ -1,5 +1,6 @@
 import { useRef, useState } from 'react';
 
+import { errorHandler } from '../../../api/failure';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -44,7 +45,7 @@ export function WhatsAppCode({ number, onResend, onSaved }: Props) {
     const reply = await dispatch(addWhatsUpNumber(number));
     if (!reply) return;
     if (isNumberSaved(reply)) onSaved();
-    else alert('', reply.message || 'Something went wrong. please try again');
+    else alert('', errorHandler(reply.message) || 'Something went wrong. please try again');
   });
 
   return (

@@ -2,6 +2,7 @@ import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { errorHandler } from '../../../api/failure';
 import { AuthField, EmailField, PasswordField } from '../../../components/kit/AuthField';
 import { emailError, newPasswordError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -63,7 +64,9 @@ export function RegistrationComplete({ next }: { next: () => void }) {
 
   const verify = useSubmit(async () => {
     const reply = await dispatch(validateReferralCode(referralCode.trim().toUpperCase(), regData?.token));
-    if (reply) setReferral(reply.message ? { error: reply.message } : { name: fullName(reply) });
+    if (!reply) return;
+    const error = reply.message && (errorHandler(reply.message) || 'Something went wrong');
+    setReferral(error ? { error } : { name: fullName(reply) });
   });
 
   const { email = '', password = '', pincode = '' } = typed;

@@ -94,7 +94,7 @@ export function useBankCheck(toTop: () => void) {
     setForm(latest.current);
   };
 
-  const isCorporate = () => held().panCardNumber.data?.type?.toLowerCase() !== 'individual';
+  const isCorporate = () => text(held().panCardNumber.data?.type).toLowerCase() !== 'individual';
 
   /** Compares the holders, once everything that they need is there. */
   function match() {
