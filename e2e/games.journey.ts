@@ -56,11 +56,16 @@ test('the wheel pays one prize a turn, also if the partner leaves before it stop
   await expect(page.frameLocator('iframe[title="Web page"]').locator('body')).toBeVisible();
   await page.goBack();
 
+  // He is back at his balance before the wheel has paid.
+  await openScreen(page, 'LoyaltyScreen');
+  await expect(page.getByText('2350', { exact: true })).toBeVisible();
+  await page.evaluate(() => (Math.random = () => 0.01)); // the first: 50 coins
   await openScreen(page, 'SpinScreen');
   await button(page, 'Spin the wheel').click({ position: { x: 60, y: 100 } });
   await page.waitForTimeout(800);
   await page.goBack();
-  await expect.poll(() => prizes).toEqual([{ id: 73 }, { id: 73 }]);
+  await expect.poll(() => prizes).toEqual([{ id: 73 }, { id: 71 }]);
+  await expect(page.getByText('2400', { exact: true })).toBeVisible();
   await openScreen(page, 'SpinScreen');
   await expect(page.getByText('Daily Limit of spins exhausted!')).toBeVisible();
 });

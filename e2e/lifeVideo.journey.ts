@@ -1,4 +1,4 @@
-import { expect, openSignedIn, test } from './journey';
+import { expect, openSignedIn, push, test } from './journey';
 
 test('a customer is filmed, and the request waits for its check', async ({ page, backend }) => {
   test.slow();
@@ -11,6 +11,15 @@ test('a customer is filmed, and the request waits for its check', async ({ page,
   await page.getByRole('button', { name: 'Capture Image' }).click();
   await page.getByRole('button', { name: 'Take a picture' }).click();
   await page.getByRole('button', { name: 'Use this picture' }).click();
+  await page.getByRole('button', { name: 'Record Video' }).click();
+  await page.getByRole('button', { name: 'Record', exact: true }).click();
+  // A message that is opened in mid-film ends it: the camera must not run on under another screen.
+  await push(page);
+  await page.getByText('New offer').click();
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await expect(page.locator('video')).toHaveCount(0);
+  await page.goBack();
+
   await page.getByRole('button', { name: 'Record Video' }).click();
   await page.getByRole('button', { name: 'Record', exact: true }).click();
   await expect(page.getByText('Please say your full name')).toBeVisible();

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, AppState, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -71,6 +72,13 @@ export function VideoRecorder({ close, videoSave, propsVideo }: Props) {
     const subscription = AppState.addEventListener('change', (state) => state === 'background' && leave());
     return () => subscription.remove();
   }, [isReady]);
+
+  // A message can open another screen on top. The camera must not run on under it; a finished film stays.
+  const isInFront = useIsFocused();
+  const endUnseen = useEffectEvent(() => !clip && !isDeciding && close());
+  useEffect(() => {
+    if (!isInFront) endUnseen();
+  }, [isInFront]);
 
   return (
     <View style={styles.screen}>

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useFocusEffect, useNavigation } from '@react-navigation/native';
+import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
@@ -65,6 +65,13 @@ export function LoyaltyScreen() {
     setLoading(false);
   }, [dispatch]);
   useFocusEffect(useCallback(() => void loadDashboard(), [loadDashboard]));
+  // The wheel pays its prize also after the partner has come back from it.
+  const navigation = useNavigation();
+  const prize = useAppSelector(({ app }) => app.loyalty.spinSubmit);
+  const takePrize = useEffectEvent(() => {
+    if (prize && navigation.isFocused()) void loadDashboard();
+  });
+  useEffect(() => takePrize(), [prize]);
   useEffect(() => {
     void dispatch(getLoyaltyHistory()).then((reply) => setHistory(readRows(reply)));
     void dispatch(getCarousalLoyalty()).then((reply) => setBanners(readRows(reply?.BEST_DEALS)));
