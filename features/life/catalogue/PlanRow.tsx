@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
+import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
 
 type Props = {
@@ -11,8 +12,7 @@ type Props = {
   isPos?: boolean | null;
 };
 
-/** A plan, or something that belongs to one, behind its dot. */
-export const PlanRow = ({ name, onPress, isOneLine, isPos }: Props) => (
+const Row = ({ name, onPress, isOneLine, isPos }: Props) => (
   <Pressable
     accessibilityRole={onPress && 'button'}
     disabled={!onPress}
@@ -32,6 +32,11 @@ export const PlanRow = ({ name, onPress, isOneLine, isPos }: Props) => (
     )}
   </Pressable>
 );
+
+const draw = (row: Props) => <Row {...row} />;
+
+/** A plan, or something that belongs to one, behind its dot. */
+export const PlanRow = (props: Props) => <RowGuard row={props} render={draw} />;
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44, paddingVertical: 8 },

@@ -6,6 +6,7 @@ import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
+import { RowGuard } from '../../../components/list/RowGuard';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -113,12 +114,17 @@ export function HowToScreen() {
         }
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => (
-          <Pressable accessibilityRole="button" onPress={() => play(item.videoId)} style={styles.row}>
-            <View style={styles.side}>
-              <Image source={{ uri: item.picture }} style={styles.picture} />
-            </View>
-            <ZVText style={styles.title}>{item.title}</ZVText>
-          </Pressable>
+          <RowGuard
+            row={item}
+            render={({ title, picture, videoId: next }) => (
+              <Pressable accessibilityRole="button" onPress={() => play(next)} style={styles.row}>
+                <View style={styles.side}>
+                  <Image source={{ uri: picture }} style={styles.picture} />
+                </View>
+                <ZVText style={styles.title}>{title}</ZVText>
+              </Pressable>
+            )}
+          />
         )}
       />
     </View>

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { fireEvent, screen } from '@testing-library/react-native';
 
 import { asked, beginSignedIn, open, refresh, settle } from '../../../components/list/listTest';
@@ -8,6 +10,7 @@ import { showToast } from '../../../utils/toast';
 import { brochureAddress, getBrochures } from '../actions/brochures';
 import { getVideos } from '../actions/videos';
 import { CertificationScreen } from './CertificationScreen';
+import { HowToScreen } from './HowToScreen';
 
 jest.mock('../../../platform/http', () => {
   const sample = jest.requireActual('../../../sample-backend/inProcess');
@@ -18,6 +21,10 @@ jest.mock('../../../utils/toast', () => ({ showToast: jest.fn() }));
 const { Answer, send } = jest.requireMock('../../../platform/http');
 const answer = (status: number, body: string) =>
   send.mockResolvedValueOnce(new Answer(status, body, () => null));
+
+const file = 'https://files.example/certificate.pdf';
+
+const Stack = createNativeStackNavigator();
 
 beforeEach(() => {
   jest.clearAllMocks();
@@ -39,13 +46,29 @@ test.each([
   expect(await store.dispatch(getVideos('en'))).toBeUndefined();
 });
 
+test("a video whose title can't be drawn costs only its own row", async () => {
+  jest.spyOn(console, 'error').mockImplementation();
+  jest.spyOn(console, 'warn').mockImplementation();
+  const video = (title: unknown) => ({
+    snippet: { title, thumbnails: { default: { url: file } }, resourceId: { videoId: 'v' } },
+  });
+  answer(200, JSON.stringify({ items: [video({}), video('How to renew')] }));
+  await open(() => (
+    <NavigationContainer>
+      <Stack.Navigator>
+        <Stack.Screen name="HowToScreen" component={HowToScreen} />
+      </Stack.Navigator>
+    </NavigationContainer>
+  ));
+  screen.getByText('How to renew');
+});
+
 test('an unreachable store of brochures is told of', async () => {
   send.mockRejectedValueOnce(new Error('No answer'));
   expect(await store.dispatch(getBrochures())).toBeUndefined();
   expect(showToast).toHaveBeenCalledWith('error', 'Internet Unavailable');
 });
 
-const file = 'https://files.example/certificate.pdf';
 const certificates = { life_pos_certificate: { file }, general_pos_certificate: { file } };
 
 test.each<[record: object, shown: string[]]>([
