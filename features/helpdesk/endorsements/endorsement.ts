@@ -3,6 +3,7 @@ import type { TextInputProps } from 'react-native';
 import type { Check } from '../../../components/kit/validation';
 import { readRows } from '../../../components/list/pager';
 import type { PickedFile } from '../../../platform/pickers';
+import { digits } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 
 /** The policy that is to be changed. */
@@ -48,13 +49,12 @@ export type Detail = {
 };
 
 const isBlank = (text: string) => !text.trim();
-const digits = (text: string) => text.replace(/\D/g, '').slice(0, 10);
 const capitals = (text: string) => text.toUpperCase().replace(/[^0-9A-Z]/g, '');
 
 const phone: Detail = {
   name: 'Change in Contact Numbers',
   label: 'Phone Number',
-  clean: digits,
+  clean: (text) => digits(text, 10),
   input: { keyboardType: 'numeric' },
   checks: [
     [isBlank, 'Please enter mobile number'],

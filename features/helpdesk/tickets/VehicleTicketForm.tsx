@@ -22,6 +22,7 @@ import { LIST_CODES } from '../../../services/lists/codes';
 import { getInsurerList, getRtoCityList } from '../../../services/lists/fetchers';
 import { store, type Thunk, useAppDispatch } from '../../../store';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { digits, lettersAndDigits } from '../../../utils/typing';
 import { submitInspection, submitQuote } from '../actions/tickets';
 import {
   blankTicket,
@@ -86,7 +87,7 @@ function VehicleTicketForm({ form, send }: Props) {
         isRequired
         placeholder="Enter Vehicle IDV "
         value={ticket.idv}
-        onChangeText={(text) => change({ idv: text.replace(/\D/g, '').slice(0, 8) })}
+        onChangeText={(text) => change({ idv: digits(text, 8) })}
         textinputProps={{ keyboardType: 'numeric' }}
       />
     ),
@@ -130,7 +131,7 @@ function VehicleTicketForm({ form, send }: Props) {
         isRequired
         placeholder="Enter Vehicle Number"
         value={ticket.vehicleNum}
-        onChangeText={(text) => change({ vehicleNum: text.replace(/[^0-9A-Za-z]/g, '').slice(0, 10) })}
+        onChangeText={(text) => change({ vehicleNum: lettersAndDigits(text, 10) })}
         textinputProps={{ autoCapitalize: 'characters' }}
       />
     ),

@@ -12,7 +12,7 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { pause } from '../../../utils/pause';
 import { Validators } from '../../../utils/validators';
 import { submitPolicyRequestV3 } from '../actions/submit';
-import { digits, letters } from '../typing';
+import { digits, letters } from '../../../utils/typing';
 import { CustomerPaymentFields, usePayment } from './CustomerPaymentFields';
 import { policyRequestBody } from './payment';
 import type { RequestFields } from './policyRequest';

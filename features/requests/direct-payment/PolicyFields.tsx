@@ -10,7 +10,7 @@ import { readDay } from '../../../utils/dates';
 import { Choice } from '../Choice';
 import { InsurerChoice } from '../InsurerChoice';
 import { BUSINESS_TYPE_LIST, COVERAGE_TYPE_LIST, coveragesOf, PRIVATE_CAR, PRODUCT_TYPES } from '../tables';
-import { lettersAndDigits, noBlanks } from '../typing';
+import { lettersAndDigits, noBlanks } from '../../../utils/typing';
 import { type PolicyRequest, PROPOSER_TYPE } from './policyRequest';
 
 type Props = {

@@ -19,7 +19,7 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { submitInwarding } from '../actions/submit';
 import { Choice } from '../Choice';
 import { InsurerChoice } from '../InsurerChoice';
-import { digits, lettersAndDigits } from '../typing';
+import { digits, lettersAndDigits } from '../../../utils/typing';
 import {
   blank,
   type Inward,

@@ -3,7 +3,7 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { box, FieldHeader } from '../../../components/kit/boxParts';
 import { DateBox } from '../../../components/kit/DateBox';
-import { MultiSelect } from '../../../components/kit/Dropdown';
+import { MultiSelect, searchQuery } from '../../../components/kit/Dropdown';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
@@ -26,7 +26,7 @@ import {
   PRODUCT_TYPES,
   PROPOSER_TYPE,
 } from '../tables';
-import { digits, lettersAndDigits } from '../typing';
+import { digits, lettersAndDigits } from '../../../utils/typing';
 import type { MakeModel, Quotation } from './quotation';
 
 type Props = {
@@ -73,6 +73,7 @@ const Several = ({ header, ...rest }: { header: string } & ComponentProps<typeof
       accessibilityLabel={header}
       style={box}
       maxHeight={300}
+      searchQuery={searchQuery}
       activeColor="#FFF3E4"
       placeholderStyle={styles.placeholder}
       itemTextStyle={styles.text}
