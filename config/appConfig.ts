@@ -42,8 +42,8 @@ export const appConfig = {
   training: settings.training,
   /** Introduces the app, in each language. */
   introVideo: settings.introVideo,
-  /** The numbers under which each insurer helps with claims. */
-  claimHelplines: settings.claimHelplines,
+  /** The numbers under which each insurer helps with claims, as far as this build's settings name them. */
+  claimHelplines: (settings.claimHelplines ?? {}) as Partial<typeof settings.claimHelplines>,
   /** The codes on New India's policies hold an address of this web domain. */
   newIndiaDomain: settings.newIndiaDomain,
   /** Explains the loyalty programme. */

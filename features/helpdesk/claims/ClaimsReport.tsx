@@ -46,7 +46,7 @@ export const ClaimsReport = () => (
                 {insurer}
               </ZVText>
               <View style={styles.half}>
-                {appConfig.claimHelplines[insurer].map((number) => (
+                {appConfig.claimHelplines[insurer]?.map((number) => (
                   <TextLink key={number} label={number} onPress={() => void call(number)} />
                 ))}
               </View>

@@ -6,9 +6,11 @@ import { Provider } from 'react-redux';
 
 import { Dropdown } from '../../../components/kit/Dropdown';
 import { asked, beginSignedIn, open, search, settle } from '../../../components/list/listTest';
+import { appConfig } from '../../../config/appConfig';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import { navigationRef } from '../../../utils/navigation';
+import { ClaimsReport } from './ClaimsReport';
 import { RaisedClaimScreen } from './RaisedClaimScreen';
 import { ClaimScreen, RaiseIssued, RaiseIssuedThank } from './screens';
 
@@ -96,4 +98,11 @@ test('claims are searched from the third letter on, and all come back with an em
   fireEvent.press(claims()[1]);
   fireEvent.press(claims()[0]);
   expect(screen.getAllByText('Claim Number')).toHaveLength(1);
+});
+
+test('an insurer whose numbers the settings lack still has his row', () => {
+  jest.replaceProperty(appConfig, 'claimHelplines', { Liberty: ['18001230000'] });
+  render(<ClaimsReport />);
+  expect(screen.getByText('18001230000')).toBeTruthy();
+  expect(screen.getByText('Religare')).toBeTruthy();
 });
