@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { box, FieldHeader } from './boxParts';
-import { Dropdown } from './Dropdown';
+import { Dropdown, searchQuery } from './Dropdown';
 
 type Props<Entry> = Omit<
   ComponentProps<typeof Dropdown>,
@@ -41,6 +41,7 @@ export function DropDownCard<Entry extends object>(props: Props<Entry>) {
         inputSearchStyle={styles.search}
         selectedTextProps={{ numberOfLines: 1 }}
         selectedTextStyle={[styles.text, selectedTextStyle]}
+        searchQuery={searchQuery}
         data={listData}
         labelField={labelField}
         valueField={valueField}

@@ -6,6 +6,15 @@ import { late } from '../../utils/screen';
 
 // The library is heavy, so its code loads with the first field that is shown.
 
+const plain = (text: unknown) =>
+  String(text ?? '')
+    .toLowerCase()
+    .normalize('NFD')
+    .replace(/[\s\u0300-\u036f]/g, '');
+
+/** Finds choices by a part of their name. The library's own search breaks at the first one without a name. */
+export const searchQuery = (typed: string, name: unknown) => plain(name).includes(plain(typed));
+
 /** A field with a list of choices. */
 export const Dropdown = late(
   () => import('react-native-element-dropdown').then((m) => m.Dropdown),
