@@ -219,6 +219,14 @@ describe('in the app', () => {
     expect(current()).toBe(route);
   });
 
+  test('a tag leaves the screen that is in front already as it was opened', async () => {
+    open('App');
+    await settle();
+    act(() => navigate('AllRenewal', { id: 7 }));
+    act(() => notificationNavigate('AllRenewal'));
+    expect(navigationRef.getCurrentRoute()).toMatchObject({ name: 'AllRenewal', params: { id: 7 } });
+  });
+
   test('a message asks for the new unread count where a partner is signed in', async () => {
     open('App');
     await act(async () => arrive({}));

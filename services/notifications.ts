@@ -158,8 +158,10 @@ const TAGS = new Map([
 export function notificationNavigate(tag?: string) {
   if (!tag) return;
   const open = TAGS.get(tag);
-  if (open) open();
-  else navigate(Object.hasOwn(appRoutes, tag) ? tag : 'Notification', {});
+  if (open) return open();
+  const route = Object.hasOwn(appRoutes, tag) ? tag : 'Notification';
+  // A form in which the partner is writing keeps what it was opened with.
+  if (navigationRef.getCurrentRoute()?.name !== route) navigate(route, {});
 }
 
 let tappedTag: string | undefined;
