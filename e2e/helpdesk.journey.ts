@@ -1,4 +1,4 @@
-import { attach, expect, openScreen, openSignedIn, photo, push, test } from './journey';
+import { attach, choose, expect, openScreen, openSignedIn, photo, push, test } from './journey';
 
 test('a ticket outlives a failure, goes out once, and closes nothing but its own form', async ({
   page,
@@ -54,6 +54,8 @@ test('a ticket that waits for the partner gets a photo, made small enough, and a
   page,
   backend,
 }) => {
+  // A list of its own: in the common one, tickets of other tests can stand on top.
+  backend.control.setRows('getOpenRequestList', 7);
   await openSignedIn(page, backend);
   await openScreen(page, 'OpenRequestMain');
   await page.getByRole('link', { name: 'View Details' }).first().click();
@@ -102,17 +104,13 @@ test('a car is described for a quotation, and its ticket goes out with one photo
   await openScreen(page, 'QuotationScreen');
   await page.getByRole('button', { name: 'OK' }).click();
   const submit = page.getByRole('button', { name: 'Submit' });
-  const choose = async (field: string, entry: string) => {
-    await page.getByLabel(field, { exact: true }).click();
-    await page.getByText(entry, { exact: true }).last().click();
-  };
   await page.getByLabel('Vehicle IDV').fill('4,50,000');
-  await choose('Manufacturing Year', String(new Date().getFullYear() - 3));
-  await choose('NCB', '35%');
+  await choose(page, 'Manufacturing Year', String(new Date().getFullYear() - 3));
+  await choose(page, 'NCB', '35%');
   await page.getByLabel('Claim Previous Year').click();
   await expect(page.getByLabel('NCB', { exact: true })).toHaveValue('0%');
   await page.getByLabel('Vehicle No').fill('mh 12 ab 1234');
-  await choose('Select City', 'Pune');
+  await choose(page, 'Select City', 'Pune');
   await page.getByLabel('Description').fill('Please be quick');
   await page.getByRole('button', { name: /^Make Model/ }).click();
   await page.getByPlaceholder('Search here...').fill('a');
@@ -168,20 +166,16 @@ test('an endorsement: of two choices only the later one goes out, with both its 
   await expect(rows).toHaveCount(1);
   await page.getByRole('button', { name: 'Raise Endorsements' }).click();
 
-  const choose = async (field: string, entry: string) => {
-    await page.getByLabel(field, { exact: true }).click();
-    await page.getByText(entry, { exact: true }).last().click();
-  };
   const proceed = page.getByRole('button', { name: 'Continue' });
-  await choose('Endorsement Type', 'Communication Detail');
-  await choose('Endorsement Sub Type', 'Phone Number Email Change');
+  await choose(page, 'Endorsement Type', 'Communication Detail');
+  await choose(page, 'Endorsement Sub Type', 'Phone Number Email Change');
   await expect(page.getByLabel('Email', { exact: true })).toHaveValue('customer@example.in');
   await page.getByLabel('New Phone Number').fill('98-1234-5678');
   await page.getByLabel('New Email').fill('new@example.in');
 
-  await choose('Endorsement Type', 'Vehicle Detail');
+  await choose(page, 'Endorsement Type', 'Vehicle Detail');
   backend.control.fail('endorsementDocumentList');
-  await choose('Endorsement Sub Type', 'Engine Chassis Number');
+  await choose(page, 'Endorsement Sub Type', 'Engine Chassis Number');
   await page.getByRole('button', { name: 'OK' }).click();
   await page.getByLabel('New Engine Number').fill('k10 b77');
   await expect(proceed).toBeDisabled();
