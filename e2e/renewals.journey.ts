@@ -66,6 +66,7 @@ test('a commercial vehicle is renewed by its short link, else by a request', asy
   await renew.nth(1).click();
   await page.getByRole('button', { name: 'Raise Quotation Request' }).click();
   await expect(page.getByRole('heading', { name: 'Raise Quotation Request' })).toBeVisible();
+  await expect(page.getByLabel('Registration No.')).toHaveValue(/./); // until then nothing leads back
   await page.goBack();
   await expect(renew).toHaveCount(2);
 
