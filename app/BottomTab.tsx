@@ -12,13 +12,11 @@ import { ScreenFrame } from './ScreenFrame';
 const Tab = createBottomTabNavigator();
 
 const Transactions = screen(() =>
-  import('../features/transactions/TransactionScreenV2').then((m) => m.TransactionScreenV2),
+  import('../features/transactions/screens').then((m) => m.TransactionScreenV2),
 );
-const Renewal = screen(() => import('../features/renewals/Renewal').then((m) => m.Renewal));
-const HelpDesk = screen(() => import('../features/helpdesk/HelpDeskScreen').then((m) => m.HelpDeskScreen));
-const Customers = screen(() =>
-  import('../features/leads/customers/CustomerHome').then((m) => m.CustomerHome),
-);
+const Renewal = screen(() => import('../features/renewals/screens').then((m) => m.Renewal));
+const HelpDesk = screen(() => import('../features/helpdesk/screens').then((m) => m.HelpDeskScreen));
+const Customers = screen(() => import('../features/leads/screens').then((m) => m.CustomerHome));
 
 export const BottomTab = () => (
   <Tab.Navigator

@@ -14,7 +14,7 @@ import { DrawerNavigator } from './DrawerNavigator';
 
 /** The partner opens these most. With their code here he waits for the rows only; a failure shows when he opens one. */
 const loadPolicyLists = () =>
-  Promise.all([import('../features/transactions/policyScreens'), loadListCode()]).catch(() => {});
+  Promise.all([import('../features/transactions/screens'), loadListCode()]).catch(() => {});
 
 /** The first signed-in screen: it fetches what many screens share, and stays under all that open on top of it. */
 export function HomeScreen() {

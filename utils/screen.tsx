@@ -50,4 +50,10 @@ export const screen = <Given extends ComponentType<any>>(load: () => Promise<Giv
     </View>
   ));
 
+/** The screens of a room that load together, each by its name. */
+export const screensOf =
+  <Screens extends Record<string, ComponentType<any>>>(load: () => Promise<Screens>) =>
+  (name: keyof Screens) =>
+    screen(() => load().then((room) => room[name]));
+
 const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -12,7 +12,9 @@ import { store } from '../../../store';
 import { navigationRef } from '../../../utils/navigation';
 import { ClaimsReport } from './ClaimsReport';
 import { RaisedClaimScreen } from './RaisedClaimScreen';
-import { ClaimScreen, RaiseIssued, RaiseIssuedThank } from './screens';
+import { ClaimScreen } from './ClaimScreen';
+import { RaiseIssued } from './RaiseIssued';
+import { RaiseIssuedThank } from './RaiseIssuedThank';
 
 jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
 const told = jest.spyOn(Alert, 'alert').mockImplementation();

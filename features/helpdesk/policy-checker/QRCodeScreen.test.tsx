@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { StillCamera } from '../../../components/ImageCapture';
 import { navigationRef } from '../../../utils/navigation';
-import { QRCodeDetailedScreen, QRCodeScreen } from './screens';
+import { QRCodeDetailedScreen } from './QRCodeDetailedScreen';
+import { QRCodeScreen } from './QRCodeScreen';
 
 jest.mock('../../../platform/StillCamera', () => ({ StillCamera: () => null }));
 

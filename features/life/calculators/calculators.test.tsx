@@ -9,7 +9,12 @@ import { serve } from '../../../platform/__mocks__/server';
 import { store } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
-import { CrorepatiCalculator, GoalCalculater, HumanCalculater, RetirementCalculater } from './screens';
+import {
+  CrorepatiCalculator,
+  GoalCalculater,
+  HumanCalculater,
+  RetirementCalculater,
+} from './planningScreens';
 
 jest.mock('../../../platform/http');
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
