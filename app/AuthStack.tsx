@@ -1,29 +1,22 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
+import { EmailEnterScreen } from '../features/auth/forgotten/EmailEnterScreen';
+import { OTPEnterScreen } from '../features/auth/forgotten/OTPEnterScreen';
+import { ResetPasswordScreen } from '../features/auth/forgotten/ResetPasswordScreen';
 import { LoginPasswordScreen } from '../features/auth/LoginPasswordScreen';
 import type { AuthRoutes } from '../features/auth/routes';
-import { screen } from '../utils/screen';
+import { SignUpScreen } from '../features/auth/SignUpScreen';
+import { screen, screensOf } from '../utils/screen';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 
 const Stack = createNativeStackNavigator<AuthRoutes>();
 
+const older = screensOf(() => import('../features/auth/older/screens'));
+const MakeExecutiveScreen = older('MakeExecutiveScreen');
+const RegisterView = older('RegisterView');
+const VerifyOtp = older('VerifyOtp');
+const WebViewScreen = screen(() => import('../components/web/screens').then((m) => m.WebViewScreen));
 const ZvIntroScreen = screen(() => import('./intro/ZvIntroScreen').then((m) => m.ZvIntroScreen));
-const WebViewScreen = screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen));
-const SignUpScreen = screen(() => import('../features/auth/SignUpScreen').then((m) => m.SignUpScreen));
-const EmailEnterScreen = screen(() =>
-  import('../features/auth/forgotten/EmailEnterScreen').then((m) => m.EmailEnterScreen),
-);
-const OTPEnterScreen = screen(() =>
-  import('../features/auth/forgotten/OTPEnterScreen').then((m) => m.OTPEnterScreen),
-);
-const ResetPasswordScreen = screen(() =>
-  import('../features/auth/forgotten/ResetPasswordScreen').then((m) => m.ResetPasswordScreen),
-);
-const RegisterView = screen(() => import('../features/auth/older/RegisterView').then((m) => m.RegisterView));
-const VerifyOtp = screen(() => import('../features/auth/older/VerifyOtp').then((m) => m.VerifyOtp));
-const MakeExecutiveScreen = screen(() =>
-  import('../features/auth/older/MakeExecutiveScreen').then((m) => m.MakeExecutiveScreen),
-);
 
 /** What a partner can open before he has signed in. */
 export const AuthStack = () => (

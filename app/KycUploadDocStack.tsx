@@ -19,7 +19,7 @@ const TermAndConditions = screen(() =>
 const SearchCity = screen(() =>
   import('../features/onboarding/documents/SearchCity').then((m) => m.SearchCity),
 );
-const WebViewScreen = screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen));
+const WebViewScreen = screen(() => import('../components/web/screens').then((m) => m.WebViewScreen));
 
 /** Where a partner hands in the documents for his certification. */
 export const KycUploadDocStack = () => (

@@ -12,6 +12,7 @@ const renewals = screensOf(() => import('../features/renewals/screens'));
 const requests = screensOf(() => import('../features/requests/screens'));
 const rewards = screensOf(() => import('../features/rewards/rewardScreens'));
 const transactions = screensOf(() => import('../features/transactions/screens'));
+const web = screensOf(() => import('../components/web/screens'));
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
@@ -184,8 +185,8 @@ export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
 
   // components
   ComingSoon: screen(() => import('../components/cards/ComingSoon').then((m) => m.ComingSoon)),
-  HealthWeb: screen(() => import('../components/web/NewWebView').then((m) => m.NewWebView)),
-  PaymentView: screen(() => import('../components/web/PaymentView').then((m) => m.PaymentView)),
+  HealthWeb: web('NewWebView'),
+  PaymentView: web('PaymentView'),
   Search: screen(() => import('../components/list-picker/SearchView').then((m) => m.SearchView)),
-  WebView: screen(() => import('../components/web/WebViewScreen').then((m) => m.WebViewScreen)),
+  WebView: web('WebViewScreen'),
 };

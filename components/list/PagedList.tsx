@@ -12,7 +12,7 @@ import type { Pager, PagerState } from './pager';
 import { RowGuard } from './RowGuard';
 
 // The library is heavy; its code loads with the first list, while the server answers.
-const LateList = late(() => import('@shopify/flash-list').then((m) => m.FlashList));
+const LateList = late(() => import('../compiledLibraries').then((m) => m.FlashList));
 const FlashList = LateList as typeof List;
 
 /** Loads this code ahead, and that of the search bar above the rows. */

@@ -1,14 +1,19 @@
-import Slider from '@react-native-community/slider';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
+import { late } from '../../utils/screen';
 import { Dropdown } from '../kit/Dropdown';
 import { NewCheckBox } from '../kit/NewCheckBox';
 import { ZVRadioButton } from '../kit/ZVRadio';
 import { ZVText } from '../kit/ZVText';
+
+const Slider = late(
+  () => import('../compiledLibraries').then((m) => m.Slider),
+  ({ style }) => <View style={style} />,
+);
 
 /** A text, or the ticked choices in the order in which they were ticked. */
 export type Answer = string | string[];

@@ -1,4 +1,3 @@
-import { WebViewScreen } from '../../../components/web/WebViewScreen';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
@@ -7,6 +6,7 @@ import { screen } from '../../../utils/screen';
 import { CertificationScreen } from './CertificationScreen';
 import { HowToScreen } from './HowToScreen';
 
+const WebViewScreen = screen(() => import('../../../components/web/screens').then((m) => m.WebViewScreen));
 const articles = { url: appConfig.staticUrl.BLOG + (isIOS ? '' : '?&source=app') };
 
 /** Where a partner learns, and where every product leads that he may not sell yet. */
