@@ -5,7 +5,6 @@ import {
 
 import { appRoutes, type AppRoute, type RouteHeader } from '../config/routes';
 import { widthScale } from '../utils/scale';
-import { NotBuiltScreen } from './NotBuiltScreen';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
@@ -36,7 +35,7 @@ export const AppStack = () => (
       <Stack.Screen
         key={name}
         name={name}
-        component={screens[name] ?? NotBuiltScreen}
+        component={screens[name]}
         options={headerOptions(appRoutes[name])}
       />
     ))}

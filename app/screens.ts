@@ -16,8 +16,8 @@ const web = screensOf(() => import('../components/web/screens'));
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
-/** The signed-in stack's screens by route name. `npm run routes` lists the routes that have none yet. */
-export const screens: Partial<Record<AppRoute, ComponentType<any>>> = {
+/** The signed-in stack's screens by route name. */
+export const screens: Record<AppRoute, ComponentType<any>> = {
   // features/home
   CallToManager: screen(() => import('../features/home/contacts/CallToManager').then((m) => m.CallToManager)),
   Home: HomeScreen,

@@ -7,9 +7,9 @@ import { parseArgs } from 'node:util';
 
 import { chromium } from 'playwright-core';
 
+import { appRoutes } from '../config/routes';
 import { APP } from '../e2e/journey';
 import { startBackend } from '../sample-backend/start';
-import { builtRoutes } from '../scripts/builtRoutes';
 import { firstDownload } from '../scripts/firstDownload.mjs';
 import { androidSize, build, FOLDER } from './builds';
 import { coldLoad, longList, reload, storedChange } from './measures';
@@ -41,7 +41,7 @@ async function measureTimes() {
     executablePath: execFileSync('sh', ['scripts/browser.sh']).toString().trim(),
     args: [`--host-resolver-rules=${sites.app.resolverRules}`],
   });
-  const routes = builtRoutes().filter((route) => route !== 'Home');
+  const routes = Object.keys(appRoutes).filter((route) => route !== 'Home');
   const runs = [];
   const walks = [];
   for (let run = 1; run <= Number(values.runs); run++) {

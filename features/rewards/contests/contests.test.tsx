@@ -1,6 +1,6 @@
 import { NavigationRouteContext } from '@react-navigation/native';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type TextStyle } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { asked, beginSignedIn, settle } from '../../../components/list/listTest';
@@ -15,7 +15,7 @@ jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-ba
 jest.mock('../../../utils/navigation', () => ({ navigate: jest.fn() }));
 
 const REACHED = '#D68E1F';
-const styleOf = ({ props }: { props: { style?: object } }) => StyleSheet.flatten(props.style) as any;
+const styleOf = ({ props }: { props: { style?: object } }) => StyleSheet.flatten<TextStyle>(props.style);
 
 test.each<[points: number, parts: string[], markers: number, reached: string[]]>([
   [0, ['0%', '0%', '0%'], 0, []],
