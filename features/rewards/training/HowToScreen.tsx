@@ -73,9 +73,13 @@ export function HowToScreen() {
   const play = (next: string) => {
     clearTimeout(coming.current);
     const wait = !isIOS && offset.current > FAR_DOWN ? WAY_BACK : 0;
-    list.current?.scrollToOffset({ offset: 0 });
-    if (wait) coming.current = setTimeout(() => setVideoId(next), wait);
-    else setVideoId(next);
+    const toTop = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
+    toTop(true);
+    if (!wait) return setVideoId(next);
+    coming.current = setTimeout(() => {
+      toTop(false); // a browser may have broken off the way there
+      setVideoId(next);
+    }, wait);
   };
 
   const rows = videos[language];
