@@ -73,13 +73,10 @@ export function HowToScreen() {
   const play = (next: string) => {
     clearTimeout(coming.current);
     const wait = !isIOS && offset.current > FAR_DOWN ? WAY_BACK : 0;
-    const toTop = (animated: boolean) => list.current?.scrollToOffset({ offset: 0, animated });
-    toTop(true);
-    if (!wait) return setVideoId(next);
-    coming.current = setTimeout(() => {
-      toTop(false); // a browser may have broken off the way there
-      setVideoId(next);
-    }, wait);
+    // A new video at once would break off a browser's soft scrolling, also when the place is read too early.
+    list.current?.scrollToOffset({ offset: 0, animated: isIOS || wait > 0 });
+    if (wait) coming.current = setTimeout(() => setVideoId(next), wait);
+    else setVideoId(next);
   };
 
   const rows = videos[language];
