@@ -1,0 +1,48 @@
+import { type ComponentProps, type ComponentType, type ReactNode, useEffect, useState } from 'react';
+import { Platform } from 'react-native';
+import { type Route, TabView } from 'react-native-tab-view';
+
+import { useAppWindow } from '../utils/scale';
+
+type Props<T extends Route> = Pick<
+  ComponentProps<typeof TabView<T>>,
+  'navigationState' | 'onIndexChange' | 'swipeEnabled' | 'renderTabBar' | 'commonOptions'
+> & {
+  /** A component for each route's key, or a function that draws the page of a route. */
+  routeMap: Record<string, ComponentType> | ((route: T) => ReactNode);
+};
+
+const noBar = () => null;
+/** Else a browser takes part in the gesture and holds back the finger's last movement until the next one. */
+const swiped: object | false = Platform.OS === 'web' && { touchAction: 'pan-y' };
+
+/** How many pages may be drawn. One joins after the other: all at once would hold back the page in view. */
+function usePagesInTurn(count: number) {
+  const [drawn, setDrawn] = useState(1);
+  useEffect(() => {
+    if (drawn >= count) return;
+    const next = setTimeout(() => setDrawn(drawn + 1), 50);
+    return () => clearTimeout(next);
+  }, [drawn, count]);
+  return drawn;
+}
+
+export function TabPages<T extends Route>({ routeMap, renderTabBar = noBar, ...rest }: Props<T>) {
+  const { width } = useAppWindow();
+  const { routes } = rest.navigationState;
+  const drawn = usePagesInTurn(routes.length);
+  return (
+    <TabView
+      {...rest}
+      lazy={({ route }) => routes.indexOf(route) >= drawn}
+      initialLayout={{ width }}
+      pagerStyle={swiped}
+      renderTabBar={renderTabBar}
+      renderScene={({ route }) => {
+        if (typeof routeMap === 'function') return routeMap(route);
+        const Page = routeMap[route.key];
+        return Page && <Page />;
+      }}
+    />
+  );
+}
