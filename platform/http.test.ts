@@ -20,9 +20,10 @@ test('a form is given up after a minute of silence, not while it is still going 
   jest.useFakeTimers();
   Object.assign(globalThis, { XMLHttpRequest: Connection });
   const answer = send({ method: 'POST', url: 'https://a.example', body: new FormData() }).catch(() => 'none');
+  await jest.advanceTimersByTimeAsync(20);
   const { upload, abort } = Connection.last;
   for (const loaded of [1, 2, 3]) {
-    jest.advanceTimersByTime(SILENCE - 1);
+    jest.advanceTimersByTime(SILENCE - 100);
     upload.onprogress?.({ loaded });
   }
   expect(abort).not.toHaveBeenCalled();

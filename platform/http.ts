@@ -19,11 +19,22 @@ export type HttpRequest = {
 /** A call ends like an unreachable server when nothing has moved for this long. */
 const SILENCE = 60_000;
 
+/**
+ * Settles when what the app has just changed is on the screen. A new screen asks for much at once, and that takes time
+ * for which the partner would look at the old one. Where nothing is drawn, as in a hidden tab, the wait is short.
+ */
+const untilDrawn = () =>
+  new Promise<void>((resolve) => {
+    requestAnimationFrame(() => setTimeout(resolve));
+    setTimeout(resolve, 100);
+  });
+
 /** One client for JSON, multipart and documents, alike on phones and in browsers. No cookies go out with it. */
-function request<Data>(
+async function request<Data>(
   { method, url, headers = {}, body, onUpload, onDownload }: HttpRequest,
   responseType: 'text' | 'arraybuffer',
 ) {
+  await untilDrawn();
   return new Promise<Answer<Data>>((resolve, reject) => {
     const xhr = new XMLHttpRequest();
     let timer: ReturnType<typeof setTimeout>;
