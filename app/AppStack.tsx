@@ -8,7 +8,11 @@ import { widthScale } from '../utils/scale';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
-const Stack = createNativeStackNavigator<Record<AppRoute, { title?: string } | undefined>>();
+type Params = { title?: string; url?: string } | undefined;
+const Stack = createNativeStackNavigator<Record<AppRoute, Params>>();
+
+/** A web page opens on top of another one, which may be in the middle of a payment, and not in its place. */
+const webPageOf = ({ params }: { params: Params }) => params?.url;
 
 /** The longer a title, the smaller its letters, so that it stands beside the back button whole. */
 const titleStyle = (title: string) => ({
@@ -36,6 +40,7 @@ export const AppStack = () => (
         key={name}
         name={name}
         component={screens[name]}
+        getId={webPageOf}
         options={headerOptions(appRoutes[name])}
       />
     ))}

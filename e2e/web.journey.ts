@@ -60,6 +60,17 @@ test('back steps through the pages, and "home" closes them', async ({ page, back
   await expect(page.getByRole('tab').first()).toBeVisible();
 });
 
+test('a page that a push opens leaves the one below as it was', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
+  await journey(page).getByRole('link', { name: 'Next step' }).click();
+  await expect(journey(page).getByText('step 2')).toBeVisible();
+  await openScreen(page, 'WebView', { url: LIFE_SAVING });
+  await expect(page.locator('iframe')).toHaveCount(2);
+  await page.getByLabel('Go back').last().click();
+  await expect(journey(page).getByText('step 2')).toBeVisible();
+});
+
 test("the browser's back button steps through the pages too, then leaves them once", async ({
   page,
   backend,
