@@ -2,13 +2,12 @@ import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '../../../components/kit/useSubmit';
+import { usePullToRefresh } from '../../../components/kit/usePullToRefresh';
 import { type GlyphName, ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { RefreshControl } from '../../../platform/RefreshControl';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
@@ -44,7 +43,7 @@ export function CertificationScreen() {
   // The stored profile may be older than the sign-in; once it has been read anew it decides.
   const [atOpening] = useState(profile);
   const partner = profile && profile !== atOpening ? profile : user;
-  const { submit: refresh, isSubmitting: isRefreshing } = useSubmit(() => dispatch(GetUserDetails()));
+  const { refreshControl } = usePullToRefresh(() => dispatch(GetUserDetails()));
 
   const report = (events: string[]) => {
     const personal = { userId: user?.executive_code, phoneNo: user?.mobile };
@@ -77,11 +76,7 @@ export function CertificationScreen() {
 
   const { life_pos_certificate: life, general_pos_certificate: general } = partner?.user_documents ?? {};
   return (
-    <ScrollView
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      refreshControl={<RefreshControl refreshing={isRefreshing} onRefresh={() => void refresh()} />}
-    >
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content} refreshControl={refreshControl}>
       <Picture title="Life insurance" text="POS certification course" icon="favorite" ground={BLUE}>
         {drawButtons('Life', partner?.pos_life_certified === true, life?.file)}
       </Picture>
