@@ -28,7 +28,7 @@ export const BXTransactionView = memo(function BXTransactionView(row: BXTransact
         <ZVText size="small" fontType="bold">
           {'Transaction Status: '}
           <ZVText size="small" fontType="bold" color={colors.accent}>
-            {STATUS[Number(status)]}
+            {STATUS[status ?? -1]}
           </ZVText>
         </ZVText>
         <ZVText size="small" fontType="bold">
