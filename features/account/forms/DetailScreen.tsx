@@ -20,14 +20,10 @@ import {
   type DetailForm,
   type Entries,
   type Field,
+  GENDERS,
   gstForm,
   personalForm,
 } from './details';
-
-const GENDERS = [
-  { label: 'Male', value: 1 },
-  { label: 'Female', value: 2 },
-];
 
 /** Corrects one group of the partner's records. */
 function DetailScreen<Form extends Entries>({ form }: { form: DetailForm<Form> }) {

@@ -49,6 +49,11 @@ const isBlank = (value: Entry) => !text(value).trim();
 export const isCertified = ({ pos_certified, pos_life_certified }: ProfileUser) =>
   pos_certified === '1' || pos_life_certified === true;
 
+export const GENDERS = [
+  { label: 'Male', value: 1 },
+  { label: 'Female', value: 2 },
+];
+
 const BANK_KEYS = [
   'ac_name',
   'ac_number',

@@ -2,7 +2,7 @@ import type { GlyphName } from '../../../components/kit/ZVImage';
 import { Events } from '../../../config/events';
 import { fullName } from '../../../utils/names';
 import type { ProfileUser } from '../../auth/slices/user';
-import type { Records } from '../forms/details';
+import { GENDERS, type Records } from '../forms/details';
 
 type Row = [placeholder: string, value: unknown, icon: GlyphName];
 
@@ -15,7 +15,7 @@ export type Section = {
   edit?: { route: string; event: string; isClosedToCertified?: boolean };
 };
 
-const genderOf = (gender: unknown) => ['Male', 'Female'][Number(gender) - 1];
+const genderOf = (gender: unknown) => GENDERS.find(({ value }) => value === Number(gender))?.label;
 
 /** What is on record about the partner, in parts of which one is open at a time. */
 export const sections: Section[] = [

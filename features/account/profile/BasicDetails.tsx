@@ -8,12 +8,9 @@ import { colors } from '../../../config/colors';
 import { useAppSelector } from '../../../store';
 import { readDay } from '../../../utils/dates';
 import { labels } from '../../../utils/labels';
+import { GENDERS } from '../forms/details';
 import { DetailsPage, Values } from './DetailsPage';
 
-const GENDERS = [
-  { label: 'Male', value: 1 },
-  { label: 'Female', value: 2 },
-];
 const MARRIED = 2;
 const MARITAL_STATUS = [
   { label: 'Married', value: MARRIED },
