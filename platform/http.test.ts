@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 import { send } from './http';
 
 const SILENCE = 60_000;
@@ -16,9 +18,12 @@ class Connection {
   abort = jest.fn(() => this.onabort());
 }
 
-test('a form is given up after a minute of silence, not while it is still going out', async () => {
+beforeEach(() => {
   jest.useFakeTimers();
   Object.assign(globalThis, { XMLHttpRequest: Connection });
+});
+
+test('a form is given up after a minute of silence, not while it is still going out', async () => {
   const answer = send({ method: 'POST', url: 'https://a.example', body: new FormData() }).catch(() => 'none');
   await jest.advanceTimersByTimeAsync(20);
   const { upload, abort } = Connection.last;
@@ -29,4 +34,17 @@ test('a form is given up after a minute of silence, not while it is still going 
   expect(abort).not.toHaveBeenCalled();
   jest.advanceTimersByTime(SILENCE);
   expect(await answer).toBe('none');
+});
+
+test('a request waits for the screen to be drawn, but not in the background, where timers rest', async () => {
+  const goesOut = jest.spyOn(Connection.prototype, 'send');
+  const ask = async () => {
+    void send({ method: 'GET', url: 'https://a.example' });
+    await jest.advanceTimersByTimeAsync(0);
+  };
+  await ask();
+  expect(goesOut).not.toHaveBeenCalled();
+  Object.assign(AppState, { currentState: 'background' });
+  await ask();
+  expect(goesOut).toHaveBeenCalledTimes(1);
 });

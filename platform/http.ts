@@ -1,3 +1,5 @@
+import { AppState } from 'react-native';
+
 /** What a server sent back. `data` is a text, or the bytes where they were asked for. */
 export class Answer<Data = string> {
   constructor(
@@ -21,12 +23,14 @@ const SILENCE = 60_000;
 
 /**
  * Settles when what the app has just changed is on the screen. A new screen asks for much at once, and that takes time
- * for which the partner would look at the old one. Where nothing is drawn, as in a hidden tab, the wait is short.
+ * for which the partner would look at the old one. In the background nothing is drawn, and a phone's timers rest there
+ * until he returns, so nothing waits.
  */
 const untilDrawn = () =>
   new Promise<void>((resolve) => {
+    if (AppState.currentState === 'background') return resolve();
     requestAnimationFrame(() => setTimeout(resolve));
-    setTimeout(resolve, 100);
+    setTimeout(resolve, 100); // a window that is covered may get no frame
   });
 
 /** One client for JSON, multipart and documents, alike on phones and in browsers. No cookies go out with it. */
