@@ -10,7 +10,7 @@ import {
 import { useMemo } from 'react';
 
 /** The stacks that share the whole screen. Only one of them is ever open. */
-export const ROOT_ROUTES = ['splash', 'Intro', 'App', 'Auth', 'KycAuth', 'KycUploadDocStack'] as const;
+const ROOT_ROUTES = ['splash', 'Intro', 'App', 'Auth', 'KycAuth', 'KycUploadDocStack'] as const;
 export type RootRoute = (typeof ROOT_ROUTES)[number];
 
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();

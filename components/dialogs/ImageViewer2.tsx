@@ -10,7 +10,7 @@ import { ModalContainer } from '../ModalContainer';
 type Size = { width: number; height: number };
 
 /** The size at which a picture fills the window but for a margin. One of the frame's own shape is not enlarged. */
-export function fitPicture(picture: Size, window: Size): Size {
+function fitPicture(picture: Size, window: Size): Size {
   const known = window.width && window.height ? window : { width: standardWidth, height: standardHeight };
   const across = (known.width - 20) / picture.width;
   const down = (known.height - 80) / picture.height;

@@ -55,7 +55,7 @@ type FrameProps<Row> = RenewalCardProps<Row> & {
 };
 
 /** The card of a renewal that is bought by a link: what it holds, and its three buttons. */
-export function RenewalCard<Row extends RenewalLinks>({
+function RenewalCard<Row extends RenewalLinks>({
   row,
   insurer,
   policyNumber,

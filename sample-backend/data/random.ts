@@ -28,7 +28,7 @@ export class Pick {
     `${this.one(['MH', 'DL', 'KA', 'TN', 'UP', 'GJ'])}${this.int(10, 49)}${this.one(['AB', 'CX', 'DK', 'EZ'])}${this.int(1000, 9999)}`;
 }
 
-export const FIRST_NAMES = [
+const FIRST_NAMES = [
   ...[
     'Aarav',
     'Priya',
@@ -54,7 +54,7 @@ export const FIRST_NAMES = [
     'Zoya',
   ],
 ];
-export const LAST_NAMES = [
+const LAST_NAMES = [
   ...['Sharma', 'Iyer', 'Khan', 'Patel', 'Singh', 'Reddy', 'Das', 'Nair', 'Chatterjee', 'Kulkarni'],
   ...['Fernandes', 'Yadav', 'Venkataraghavan', 'Gupta', 'Joshi', 'Bhattacharya'],
 ];

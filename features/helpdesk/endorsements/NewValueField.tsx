@@ -23,7 +23,7 @@ const bounds: Record<string, (() => Bounds) | undefined> = {
 };
 
 /** From the year before the present one to its end. */
-export const yearBounds = (present: string): Bounds =>
+const yearBounds = (present: string): Bounds =>
   /^\d{4}$/.test(present)
     ? { min: new Date(Number(present) - 1, 0, 1), max: new Date(Number(present), 11, 31) }
     : {};

@@ -18,7 +18,7 @@ export const getInsurerIcon = (Mark: Drawing, height = 55, width = 60, props: Vi
 );
 
 /** The marks by the key words that the older services send, for `getInsurerIcon`. */
-export const insurerDrawings: Record<string, Drawing> = Object.fromEntries(
+const insurerDrawings: Record<string, Drawing> = Object.fromEntries(
   [
     ...['digit', 'icici', 'bajaj', 'hdfc', 'newindia', 'united', 'shriram', 'magma', 'oriental'],
     ...['reliance', 'royal', 'sbi', 'liberty', 'iffco', 'pnb', 'tata', 'india'],
