@@ -44,6 +44,10 @@ test.each([
     { productType: 'GCV', coverageType: '' },
   ],
   [
+    { vehicle_class: '2', coverage_type: '1' },
+    { productType: 'GCV', coverageType: 'Comprehensive' },
+  ],
+  [
     { vehicle_class: 1, coverage_type: 1, previous_insurer_id: 2, previous_insurer_name: 'Sagar Suraksha' },
     { productType: 'PCV', coverageType: 'Comprehensive', preferedInsurer: insurer },
   ],
@@ -52,7 +56,7 @@ test.each([
     { productType: '', preferedInsurer: undefined },
   ],
 ])('a renewal fills in only what the fields offer', (renewal, found) =>
-  expect(fromRenewal(renewal)).toMatchObject(found),
+  expect(fromRenewal(renewal as object)).toMatchObject(found),
 );
 
 test('a car says nothing of short terms, and a new request nothing of claims', () => {

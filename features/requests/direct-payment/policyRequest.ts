@@ -64,8 +64,8 @@ export function change(form: PolicyRequest, changes: Partial<PolicyRequest>): Po
 /** What is known of a vehicle whose policy is to be renewed. What the fields don't offer stays empty. */
 export function fromRenewal(renewal: CvRenewalPrefill): Partial<PolicyRequest> {
   const { vehicle_class, previous_insurer_id: id, previous_insurer_name: insurer_name } = renewal;
-  const productType = vehicle_class ? getProductNameByValue(vehicle_class) : '';
-  const coverage = getCoverageTypeNameByValue(renewal.coverage_type);
+  const productType = getProductNameByValue(Number(vehicle_class));
+  const coverage = getCoverageTypeNameByValue(Number(renewal.coverage_type));
   return {
     productType,
     coverageType: coveragesOf(productType).find(({ name }) => name === coverage)?.name ?? '',
