@@ -1,10 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
-
 import { DropDownCard } from '../../components/kit/DropDownCard';
-import { readRows } from '../../components/list/pager';
-import { useAppDispatch } from '../../store';
-import { getAllInsurers } from '../leads/actions/leads';
 import type { LeadInsurer } from '../leads/slices/leadsV2';
+import { useInsurers } from './useInsurers';
 
 type Props = {
   header: string;
@@ -13,15 +9,9 @@ type Props = {
   onChoose: (insurer: LeadInsurer) => void;
 };
 
-/** The choice of one insurer. A list that didn't come is asked for again when the partner opens the field. */
+/** The choice of one insurer. */
 export function InsurerChoice({ header, placeholder, value, onChoose }: Props) {
-  const dispatch = useAppDispatch();
-  const [insurers, setInsurers] = useState<LeadInsurer[]>([]);
-  const load = useCallback(
-    () => void dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all))),
-    [dispatch],
-  );
-  useEffect(load, [load]);
+  const { insurers = [], loadInsurers } = useInsurers();
   const isKnown = !value || insurers.some(({ id }) => id === value.id);
   return (
     <DropDownCard<LeadInsurer>
@@ -34,7 +24,7 @@ export function InsurerChoice({ header, placeholder, value, onChoose }: Props) {
       labelField="insurer_name"
       valueField="id"
       value={value}
-      onFocus={() => !insurers.length && load()}
+      onFocus={() => !insurers.length && loadInsurers()}
       onChangeData={onChoose}
     />
   );

@@ -36,6 +36,8 @@ type Props = {
   isRenewal: boolean;
   isLooking: boolean;
   insurers: LeadInsurer[];
+  /** The list of insurers was opened without any. */
+  onNoInsurers: () => void;
   classes: { name: string }[];
   /** The list of classes was opened without any. */
   onNoClasses: () => void;
@@ -86,7 +88,8 @@ const Several = ({ header, ...rest }: { header: string } & ComponentProps<typeof
 
 /** The entries of a quotation request. Which of them show depends on the vehicle. */
 export function QuotationFields(props: Props): ReactNode {
-  const { form, edit, isRenewal, isLooking, insurers, classes, onNoClasses, openSearch } = props;
+  const { form, edit, isRenewal, isLooking, insurers, onNoInsurers, classes, onNoClasses, openSearch } =
+    props;
   const { productType, businessType } = form;
   const isNew = businessType === 'New';
   const addons = productType === PRIVATE_CAR ? AddonsPVTTypeList : productType ? AddonsCVTypeList : [];
@@ -233,6 +236,7 @@ export function QuotationFields(props: Props): ReactNode {
         labelField="insurer_name"
         valueField="id"
         value={form.insuranceCompany}
+        onFocus={() => !insurers.length && onNoInsurers()}
         onChange={(insuranceCompany) => edit({ insuranceCompany })}
       />
       {form.coverageType !== 'Third Party' && (

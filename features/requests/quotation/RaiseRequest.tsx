@@ -6,17 +6,15 @@ import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { readRows } from '../../../components/list/pager';
 import { alert } from '../../../platform/alert';
 import { store, useAppDispatch } from '../../../store';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
-import { getAllInsurers } from '../../leads/actions/leads';
-import type { LeadInsurer } from '../../leads/slices/leadsV2';
 import { submitRaiseQuotation } from '../actions/submit';
 import { getCVPrefills, getVehicleClass } from '../actions/vehicles';
 import { DocumentCards, DocumentNote, useDocuments } from '../DocumentCards';
 import type { CvRenewalPrefill, MakeModelRow } from '../slices/records';
 import { getImageTypeList, getProductValueByName, IMAGE_TYPE_VALUE } from '../tables';
+import { useInsurers } from '../useInsurers';
 import { fromRenewal } from './lookUps';
 import {
   blank,
@@ -44,7 +42,7 @@ export function RaiseRequest() {
   const { prefill, searchText } =
     useRoute<RouteProp<{ OfflineRaiseRequest: Params | undefined }>>().params ?? {};
   const [form, setForm] = useState<Quotation>({ ...blank, businessType: prefill ? 'Renewal' : '' });
-  const [insurers, setInsurers] = useState<LeadInsurer[]>();
+  const { insurers, loadInsurers } = useInsurers();
   const [classes, setClasses] = useState<{ name: string }[]>([]);
   const [isFilling, setFilling] = useState(!!prefill);
   const documents = useDocuments(10);
@@ -78,7 +76,6 @@ export function RaiseRequest() {
     setFilling(false);
   };
   const begin = useEffectEvent(() => {
-    void dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all)));
     if (prefill) void dispatch(getCVPrefills(prefill.id)).then(takeRenewal);
   });
   useEffect(() => begin(), []);
@@ -122,6 +119,7 @@ export function RaiseRequest() {
           isRenewal={!!prefill}
           isLooking={isLooking}
           insurers={insurers ?? []}
+          onNoInsurers={loadInsurers}
           classes={classes}
           onNoClasses={() => void loadClasses()}
           openSearch={canSearch ? openSearch : undefined}

@@ -1,0 +1,18 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { readRows } from '../../components/list/pager';
+import { useAppDispatch } from '../../store';
+import { getAllInsurers } from '../leads/actions/leads';
+import type { LeadInsurer } from '../leads/slices/leadsV2';
+
+/** The insurers that a form offers; missing until they came. A field that is opened without any loads them again. */
+export function useInsurers() {
+  const dispatch = useAppDispatch();
+  const [insurers, setInsurers] = useState<LeadInsurer[]>();
+  const loadInsurers = useCallback(
+    () => void dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all))),
+    [dispatch],
+  );
+  useEffect(loadInsurers, [loadInsurers]);
+  return { insurers, loadInsurers };
+}
