@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AttachTile } from '../../../components/AttachTile';
-import { CardView } from '../../../components/cards/CardView';
+import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { Grid } from '../../../components/cards/Grid';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
@@ -17,7 +17,6 @@ import { readRows } from '../../../components/list/pager';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { alert } from '../../../platform/alert';
 import { onBackButton } from '../../../platform/backButton';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { getExistingDetails } from '../../../services/common';
 import { getCategoryList } from '../../../services/lists/fetchers';
 import { store, useAppDispatch } from '../../../store';
@@ -107,14 +106,10 @@ function EndorsementForm(policy: EndorsedPolicy) {
 
   const group = groupOf(subCategory);
   return (
-    <KeyboardScroll
-      style={styles.screen}
-      contentContainerStyle={styles.content}
-      keyboardShouldPersistTaps="handled"
-    >
-      <CardView>
+    <FormPage>
+      <FormCard>
         {/* Stays behind the documents, with all that was chosen in it. */}
-        <View style={[styles.card, isAttaching && styles.hidden]}>
+        <View style={[styles.fields, isAttaching && styles.hidden]}>
           <DropDownCard
             {...list}
             header="Endorsement Type"
@@ -158,23 +153,23 @@ function EndorsementForm(policy: EndorsedPolicy) {
           )}
         </View>
         {isAttaching && (
-          <View style={styles.card}>
+          <>
             <ZVText style={styles.heading}>Upload Documents</ZVText>
             <Grid columns={2} gap={12}>
               {details?.documents.map((name, i) => (
                 <AttachTile key={i} form={files} slot={String(i)} shows="picture" caption={name} />
               ))}
             </Grid>
-          </View>
+          </>
         )}
-      </CardView>
+      </FormCard>
       <ZVLoader loading={isAsking || isSubmitting} />
       <ZVTouchButton
         value={isAttaching ? 'Submit' : 'Continue'}
         active={!isRefused && isFilled(endorsement) && !isSubmitting}
         onPress={() => void submit()}
       />
-    </KeyboardScroll>
+    </FormPage>
   );
 }
 
@@ -189,9 +184,7 @@ export function MotorEndorsement() {
 }
 
 const styles = StyleSheet.create({
-  screen: { backgroundColor: '#F1F5FB' },
-  content: { padding: 14, gap: 14 },
-  card: { padding: 14, gap: 10 },
+  fields: { gap: 10 },
   hidden: { display: 'none' },
   heading: { fontStyle: 'italic' },
 });

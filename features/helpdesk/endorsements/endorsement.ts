@@ -49,7 +49,6 @@ export type Detail = {
 };
 
 const isBlank = (text: string) => !text.trim();
-const capitals = (text: string) => text.toUpperCase().replace(/[^0-9A-Z]/g, '');
 
 const phone: Detail = {
   name: 'Change in Contact Numbers',
@@ -84,27 +83,25 @@ const nominee: Detail = {
   ],
 };
 const relation: Detail = { name: 'Nominee Relation', label: 'Nominee Relationship', isRelation: true };
-const registration: Detail = {
-  name: 'Registration Number',
-  label: 'Registration Number',
-  clean: capitals,
+/** A number of the vehicle, in capitals and without signs. */
+const vehicleNumber = (name: string, label: string, missing: string): Detail => ({
+  name,
+  label,
+  clean: (text) => text.toUpperCase().replace(/[^0-9A-Z]/g, ''),
   input: { autoCapitalize: 'characters' },
-  checks: [[isBlank, 'Please enter registration number']],
-};
-const engine: Detail = {
-  name: 'Correction in Engine Number',
-  label: 'Engine Number',
-  clean: capitals,
-  input: { autoCapitalize: 'characters' },
-  checks: [[isBlank, 'Please enter engine number']],
-};
-const chassis: Detail = {
-  name: 'Correction in Chassis Number',
-  label: 'Chassis Number',
-  clean: capitals,
-  input: { autoCapitalize: 'characters' },
-  checks: [[isBlank, 'Please enter chassis number']],
-};
+  checks: [[isBlank, missing]],
+});
+const registration = vehicleNumber(
+  'Registration Number',
+  'Registration Number',
+  'Please enter registration number',
+);
+const engine = vehicleNumber('Correction in Engine Number', 'Engine Number', 'Please enter engine number');
+const chassis = vehicleNumber(
+  'Correction in Chassis Number',
+  'Chassis Number',
+  'Please enter chassis number',
+);
 
 type Group = {
   /** In the order of the form. */
