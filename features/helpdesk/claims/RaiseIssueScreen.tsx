@@ -7,6 +7,7 @@ import { type ListSearchField, TransactionListScreen } from '../../../components
 import { useAppSelector } from '../../../store';
 import { writeDay } from '../../../utils/dates';
 import { getvehicleType } from '../../../utils/labels';
+import { fullName } from '../../../utils/names';
 import { navigate } from '../../../utils/navigation';
 import { fetchRequestMotorTransaction } from '../../requests/actions/lists';
 import type { MotorPolicyRecord } from '../../transactions/slices/rows';
@@ -31,7 +32,7 @@ const RaiseIssueCard = memo(function RaiseIssueCard({ policy }: { policy: MotorP
         values={{
           'Policy No': policy.policy_number,
           'Insurer Name': policy.insurer,
-          'Customer Name': [customer?.first_name, customer?.last_name].filter(Boolean).join(' ').trim(),
+          'Customer Name': fullName(customer).trim(),
           Date: writeDay(policy.payment_date, 'DD MMM YYYY'),
           Phone: customer?.mobile,
           Email: customer?.email,
