@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
@@ -17,6 +17,7 @@ import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAction } from '../../../store/listen';
 import { openURL } from '../../../utils/links';
 import { navigate } from '../../../utils/navigation';
 import { getCarousalLoyalty, getLoyaltyHistory } from '../actions/coins';
@@ -67,11 +68,9 @@ export function LoyaltyScreen() {
   useFocusEffect(useCallback(() => void loadDashboard(), [loadDashboard]));
   // The wheel pays its prize also after the partner has come back from it.
   const navigation = useNavigation();
-  const prize = useAppSelector(({ app }) => app.loyalty.spinSubmit);
-  const takePrize = useEffectEvent(() => {
-    if (prize && navigation.isFocused()) void loadDashboard();
+  useAction('SPIN_SUBMIT', () => {
+    if (navigation.isFocused()) void loadDashboard();
   });
-  useEffect(() => takePrize(), [prize]);
   useEffect(() => {
     void dispatch(getLoyaltyHistory()).then((reply) => setHistory(readRows(reply)));
     void dispatch(getCarousalLoyalty()).then((reply) => setBanners(readRows(reply?.BEST_DEALS)));

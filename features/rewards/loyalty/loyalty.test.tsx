@@ -1,11 +1,18 @@
-import { NavigationRouteContext } from '@react-navigation/native';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { type ComponentProps } from 'react';
 
+import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
+import { store } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import type { LeaderboardEntry, LoyaltyTransaction } from '../slices/loyalty';
 import { LeaderBoardScreen } from './LeaderBoardScreen';
 import { LoyaltyInfo } from './LoyaltyInfo';
+import { LoyaltyScreen } from './LoyaltyScreen';
 import { LoyaltyTransactionCard, ResentHistory } from './rows';
+
+jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
+jest.mock('../../../services/downloads', () => ({ downloadFile: jest.fn() }));
 
 const texts = () => JSON.stringify(screen.toJSON());
 
@@ -68,4 +75,22 @@ test.each<[what: string, leaderboard: LeaderboardEntry[] | undefined, shown: str
   );
   const words = screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
   expect(words.join('|')).toBe(shown);
+});
+
+test('the balances are asked for once, and again when the wheel pays a prize', async () => {
+  beginSignedIn();
+  const payPrize = () => store.dispatch({ type: 'SPIN_SUBMIT', payload: {} });
+  payPrize(); // of an earlier visit
+  const navigation = { isFocused: () => true, addListener: () => () => {} };
+  await open(() => (
+    <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
+      <NavigationRouteContext value={{ key: 'own', name: 'LoyaltyScreen' }}>
+        <LoyaltyScreen />
+      </NavigationRouteContext>
+    </NavigationContext>
+  ));
+  expect(asked('getLoyaltyDashboard')).toHaveLength(1);
+  act(() => void payPrize());
+  await settle();
+  expect(asked('getLoyaltyDashboard')).toHaveLength(2);
 });
