@@ -36,7 +36,7 @@ type SegmentProps = {
 
 function Segment({ milestone: { title, value }, from, points, isFirst, isLast }: SegmentProps) {
   const isReached = points >= value;
-  const part = isReached ? 1 : Math.max(0, (points - from) / (value - from));
+  const part = isReached ? 1 : points > from ? (points - from) / (value - from) : 0;
   return (
     <View style={styles.segment}>
       <View style={[styles.track, isFirst && styles.leftEnd, isLast && styles.rightEnd]}>

@@ -35,6 +35,11 @@ test.each<[points: number, parts: string[], markers: number, reached: string[]]>
   expect(labels.map(({ props }) => props.children)).toEqual(reached);
 });
 
+test('thresholds out of order fill no part that the partner has not begun', () => {
+  render(<ZVContest points={1000} dataList={[0, 5000, 1500].map((value) => ({ title: value, value }))} />);
+  expect(screen.getAllByTestId('part').map((part) => styleOf(part).width)).toEqual(['20%', '0%']);
+});
+
 async function open(Screen: typeof ContestScreen, params?: object) {
   render(
     <Provider store={store}>
