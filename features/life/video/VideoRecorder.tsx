@@ -74,11 +74,10 @@ export function VideoRecorder({ close, videoSave, propsVideo }: Props) {
   }, [isReady]);
 
   // A message can open another screen on top. The camera must not run on under it; a finished film stays.
-  const isInFront = useIsFocused();
-  const endUnseen = useEffectEvent(() => !clip && !isDeciding && close());
+  const isUnseen = !useIsFocused() && !clip && !isDeciding;
   useEffect(() => {
-    if (!isInFront) endUnseen();
-  }, [isInFront]);
+    if (isUnseen) leave();
+  }, [isUnseen]);
 
   return (
     <View style={styles.screen}>

@@ -1,18 +1,32 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { useEffect, useImperativeHandle, useRef } from 'react';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
+import type { VideoCameraProps } from '../../../platform/VideoCamera';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import { navigate, navigationRef } from '../../../utils/navigation';
 import { uploadVideo } from '../actions/videoUpload';
 import { LifeVideo } from './LifeVideo';
-import { indianTime } from './VideoRecorder';
+import { indianTime, VideoRecorder } from './VideoRecorder';
 
 jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
+jest.mock('../../../platform/VideoCamera', () => ({ VideoCamera: MockCamera }));
 const told = jest.spyOn(Alert, 'alert').mockImplementation();
+
+/** Films until it is stopped. */
+function MockCamera({ ref, onReady }: VideoCameraProps) {
+  const end = useRef<(clip: string) => void>(undefined);
+  useImperativeHandle(ref, () => ({
+    record: () => new Promise((resolve) => (end.current = resolve)),
+    stop: () => end.current?.('file:///film.mp4'),
+  }));
+  useEffect(onReady, [onReady]);
+  return null;
+}
 
 const { control, signIn } = backend;
 const Stack = createNativeStackNavigator();
@@ -109,6 +123,27 @@ test('only a photo and a film are taken, for a new request or the rejected one',
   await expect(send('', photo)).rejects.toThrow('400');
   control.fail('createVideo', 399, '<p>Done</p>');
   expect(await send('')).toBeUndefined();
+});
+
+test('the camera ends under another screen, also when a film proves too short only there', async () => {
+  const close = jest.fn();
+  const Film = () => (
+    <VideoRecorder close={close} videoSave={jest.fn()} propsVideo={{ videoInstrustion: [] }} />
+  );
+  render(
+    <NavigationContainer ref={navigationRef}>
+      <Stack.Navigator>
+        <Stack.Screen name="Film" component={Film} />
+        <Stack.Screen name="Notification" component={Other} />
+      </Stack.Navigator>
+    </NavigationContainer>,
+  );
+  await waitFor(() => expect(screen.getByRole('button', { name: 'Record' })).toBeEnabled());
+  press('Record');
+  press('Stop recording');
+  act(() => navigate('Notification'));
+  expect(close).not.toHaveBeenCalled();
+  await waitFor(() => expect(close).toHaveBeenCalledTimes(1), { timeout: 4000 });
 });
 
 test('the time in India', () => {
