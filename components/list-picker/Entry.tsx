@@ -1,6 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { text } from '../../utils/strings';
 import { ZVText } from '../kit/ZVText';
 
 type Props<Item> = { item: Item; onChoose: (item: Item) => void };
@@ -17,7 +18,7 @@ export const Entry = memo(function Entry<Item extends { name?: string | number }
       onPress={() => onChoose(item)}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
-      <ZVText>{item.name}</ZVText>
+      <ZVText>{text(item.name)}</ZVText>
     </Pressable>
   );
 }) as <Item extends { name?: string | number }>(props: Props<Item>) => React.JSX.Element;

@@ -7,6 +7,7 @@ import { backend } from '../../sample-backend/inProcess';
 import { LIST_CODES, type ListQuery } from '../../services/lists/codes';
 import { store } from '../../store';
 import { navigate, navigationRef } from '../../utils/navigation';
+import { Entry } from './Entry';
 import { SearchView, type SearchParams } from './SearchView';
 
 jest.mock('../../platform/http', () => jest.requireActual('../../sample-backend/inProcess'));
@@ -95,4 +96,9 @@ test.each<[type: number, queryParams: ListQuery]>([
 ])('the backend fills list %i', async (type, queryParams) => {
   await open({ type, queryParams });
   expect((await screen.findAllByTestId('entry')).length).toBeGreaterThan(1);
+});
+
+test('a name of an unexpected shape costs only its own text', () => {
+  render(<Entry item={{ name: {} as string }} onChoose={() => {}} />);
+  expect(screen.getByTestId('entry')).toBeOnTheScreen();
 });
