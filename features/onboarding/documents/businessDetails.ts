@@ -1,4 +1,5 @@
 import type { SearchListItem } from '../../../config/masterLists';
+import { text } from '../../../utils/strings';
 import type { UserProfile } from '../../auth/slices/user';
 
 type Choice = { label: string; value: string };
@@ -53,8 +54,8 @@ export type BusinessDetails = {
 
 /** The profile's forms save the same choices in other capitals. A value of its own stays as it is. */
 const asChoice = (choices: Choice[], saved: unknown) => {
-  const text = String(saved ?? '');
-  return choices.find(({ value }) => value === text.toUpperCase())?.value ?? text;
+  const known = text(saved);
+  return choices.find(({ value }) => value === known.toUpperCase())?.value ?? known;
 };
 
 export function businessDetailsOf(profile: UserProfile | null | undefined): BusinessDetails {
@@ -64,7 +65,7 @@ export function businessDetailsOf(profile: UserProfile | null | undefined): Busi
     insurance_business: asChoice(BUSINESSES, profile?.insurance_business),
     occupation: asChoice(OCCUPATIONS, profile?.occupation),
     city: city ? { id: city } : undefined,
-    address: address_line1 ?? '',
+    address: text(address_line1),
   };
 }
 

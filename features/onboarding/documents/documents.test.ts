@@ -31,6 +31,12 @@ test('a review is known whatever its capitals, and any other one is pending', ()
   ]);
 });
 
+test('a record in place of a text is neither shown nor saved back', () => {
+  const odd = { name: 'Asha' } as never;
+  const saved = businessDetailsOf({ education: odd, primary_address: { address_line1: odd, city: 6 } });
+  expect(saved).toMatchObject({ education: '', address: '', city: { id: 6 } });
+});
+
 test('saved business details are found in their lists, and only a real change counts', () => {
   const saved = businessDetailsOf({
     education: 4 as unknown as string,
