@@ -61,25 +61,28 @@ const isConfirmed = (reply: BankCheckReply | null | undefined) =>
 /** What the checks have found, in any shape that they may answer in. */
 const orNull = (value: unknown) => text(value) || null;
 
+const heldPan = () => {
+  const { pan, data } = held().panCardNumber;
+  return { pan: text(pan), panName: orNull(data?.registered_name) };
+};
+const heldBank = () => {
+  const { accountNumber, bankIfscCode, data } = held().bankAccountNumber;
+  return {
+    account: text(accountNumber),
+    accountName: orNull(data?.data?.nameAtBank),
+    ifsc: text(bankIfscCode.ifscCode),
+    bank: orNull(data?.data?.bankName),
+  };
+};
+
 /** The checks of an earlier visit still hold. The Aadhaar number and the consent are asked for anew. */
 function findStart(): Form {
   const { panCardNumber, bankAccountNumber } = held();
-  const { data, accountNumber, bankIfscCode } = bankAccountNumber;
   return {
     ...empty,
     // A name without the number that it was found for would pass for a check of an empty field.
-    ...(panCardNumber.data?.valid &&
-      panCardNumber.pan && {
-        pan: text(panCardNumber.pan),
-        panName: orNull(panCardNumber.data.registered_name),
-      }),
-    ...(isConfirmed(data) &&
-      accountNumber && {
-        account: accountNumber,
-        ifsc: bankIfscCode.ifscCode ?? '',
-        accountName: orNull(data?.data?.nameAtBank),
-        bank: orNull(data?.data?.bankName),
-      }),
+    ...(panCardNumber.data?.valid && panCardNumber.pan && heldPan()),
+    ...(isConfirmed(bankAccountNumber.data) && bankAccountNumber.accountNumber && heldBank()),
   };
 }
 
@@ -213,19 +216,8 @@ export function useBankCheck(toTop: () => void) {
   useEffect(() => begin(), []);
 
   useAction('PREFILLS', () => {
-    const { panCardNumber, aadharNumber, bankAccountNumber } = held();
-    const { data, accountNumber, bankIfscCode } = bankAccountNumber;
-    update({
-      ...empty,
-      pan: text(panCardNumber.pan),
-      panName: orNull(panCardNumber.data?.registered_name),
-      aadhar: text(aadharNumber.aadhar),
-      account: text(accountNumber),
-      accountName: orNull(data?.data?.nameAtBank),
-      ifsc: text(bankIfscCode.ifscCode),
-      bank: orNull(data?.data?.bankName),
-      isMatched: false,
-    });
+    const aadhar = text(held().aadharNumber.aadhar);
+    update({ ...empty, ...heldPan(), aadhar, ...heldBank(), isMatched: false });
   });
   useAction('OFFLINE_VERIFICATION_CANCEL', () => update({ isChecked: false }));
   useAction('CLEAR_KYC_DATA', () => update(empty));
