@@ -65,11 +65,11 @@ export type DocumentStack = {
 };
 
 type Reviews = KycDocumentStatus | null;
-const reviewsOf = (status: Reviews) => ROUTES.map((route) => status?.[documents[route].status]);
+const reviewOf = (status: Reviews, route: DocumentRoute) => status?.[documents[route].status];
 
 /** What the reviews of all documents lead to; nothing if they leave things as they are. */
 export function outcomeOf(status: Reviews) {
-  const reviews = reviewsOf(status);
+  const reviews = ROUTES.map((route) => reviewOf(status, route));
   if (reviews.every((review) => review === 'Accepted')) return 'accepted';
   if (reviews.every((review) => review === 'Accepted' || review === 'In Review')) return 'inReview';
   return reviews.includes('Rejected') ? 'open' : undefined;
@@ -77,8 +77,8 @@ export function outcomeOf(status: Reviews) {
 
 /** The first document before the cheque that is still to be handed in. */
 export const firstMissing = (status: Reviews) =>
-  ROUTES.slice(0, 4).find((_, index) => {
-    const review = reviewsOf(status)[index];
+  ROUTES.slice(0, 4).find((route) => {
+    const review = reviewOf(status, route);
     return !review || review === 'Rejected';
   });
 
