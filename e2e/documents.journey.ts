@@ -1,9 +1,9 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 import { attach, expect, openScreen, openSignedIn, test } from './journey';
 
 const press = (page: Page, name: string) => page.getByRole('button', { name, exact: true }).click();
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page | Locator, name: string) => page.getByRole('button', { name, exact: true });
 const emptyCard = (page: Page) => page.getByRole('button', { name: 'Click photo or browse files' });
 const choose = async (page: Page, field: string, choice: string) => {
   await page.getByLabel(field).click();
@@ -42,7 +42,7 @@ test('replaces rejected documents until all are in review, and loses nothing on 
   expect(partner.user.userprofile.primary_address).toMatchObject({ address_line1: '15, Shivaji Nagar' });
 
   await attach(emptyCard(page));
-  await press(page, 'Save');
+  await button(page.getByRole('dialog'), 'Save').click(); // the page below has one of its own
   await expect(page.getByText('Under Verification')).toBeVisible();
   await press(page, 'Start Training');
   await expect(button(page, 'Submit')).toBeDisabled();

@@ -196,7 +196,7 @@ export function makePartner(seed: Seed, number: number, password: string) {
         doa: '2012-11-24',
         pan_number: pan,
         aadhar_number: aadhaar,
-        education: 'Graduate',
+        education: '3',
         occupation: 'Insurance Agent',
         insurance_business: 'Motor Insurance',
         gstin: '27ABCPS1001K1Z5',
