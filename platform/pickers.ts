@@ -6,8 +6,13 @@ export type MeasuredFile = PickedFile & { size: number };
 
 /** One photo of the phone's gallery, or nothing when the partner cancels. */
 export async function pickPhoto(): Promise<MeasuredFile | undefined> {
-  const { launchImageLibraryAsync } = await import('expo-image-picker');
-  const { assets } = await launchImageLibraryAsync({ mediaTypes: ['images'] });
+  const { launchImageLibraryAsync, UIImagePickerPreferredAssetRepresentationMode } =
+    await import('expo-image-picker');
+  const { assets } = await launchImageLibraryAsync({
+    mediaTypes: ['images'],
+    // Few programs of those who get the photo can show an iPhone's own format.
+    preferredAssetRepresentationMode: UIImagePickerPreferredAssetRepresentationMode.Compatible,
+  });
   if (!assets?.[0]) return undefined;
   const { uri, mimeType, fileName, fileSize: size } = assets[0];
   return {

@@ -6,5 +6,5 @@ export const isUpdateInStore = async () => {
   return answer?.updateAvailable === true;
 };
 
-/** Runs the store's own update inside the app (Android). */
-export const checkInAppUpdate = async () => (await isUpdateInStore()) && startUpdate();
+/** Runs the store's own update over the app (Android). One in the background would restart the app in mid-work. */
+export const checkInAppUpdate = async () => (await isUpdateInStore()) && startUpdate(true);

@@ -12,6 +12,7 @@ import { useAppSelector } from '../../store';
 import { ownerScript } from '../../utils/script';
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
+import { RetryNote } from '../kit/RetryNote';
 
 /** Some journeys serve only browsers that they know by name. */
 export const USER_AGENT = 'Version/1.0 Safari/605.1.15';
@@ -24,14 +25,28 @@ const fitToScreen = `{
 }`;
 
 const IN_PLACE = /^(https?:|about:blank$)/i;
-const OUTSIDE = /^(tel|mailto|maps|geo|sms):/i;
+/** Links that the phone's own apps take. */
+const OUTSIDE = new RegExp(
+  `^(${[
+    ...['tel', 'mailto', 'maps', 'geo', 'sms', 'whatsapp', 'market', 'itms-apps'],
+    // Apps that pay by UPI: `upi` asks for any of them, the others for one.
+    ...['upi', 'tez', 'gpay', 'phonepe', 'paytm', 'paytmmp', 'bhim', 'credpay', 'amazonpay', 'mobikwik'],
+  ].join('|')}):`,
+  'i',
+);
+
+/** The plain link inside one that is written for Android's browsers: `intent://pay?pa=…#Intent;scheme=upi;…;end`. */
+const plainLink = (url: string) =>
+  url.replace(/^intent:(.*)#Intent;(?:.*;)?scheme=([^;]+);.*$/i, (_all, rest, scheme) => `${scheme}:${rest}`);
+
 const refuse = () => alert('Link cannot be opened.');
 
 /** Whether an address opens in the page. The phone's own apps take some of the others. */
 function mayOpen(url: string) {
   if (IN_PLACE.test(url)) return true;
-  if (OUTSIDE.test(url))
-    Linking.openURL(url).catch((error: Error) => alert(`Failed to open Link: ${error.message}`));
+  const link = plainLink(url);
+  if (OUTSIDE.test(link))
+    Linking.openURL(link).catch((error: Error) => alert(`Failed to open Link: ${error.message}`));
   else refuse();
   return false;
 }
@@ -118,12 +133,18 @@ export function EmbeddedPage(props: Props) {
       body={post?.body}
       firstScript={[forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
+      takesPhotos={!!injectJs}
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>
           <ActivityIndicator size="large" color={spinnerColor ?? colors.primary} />
         </View>
       }
+      failure={(retry) => (
+        <View style={styles.spinner}>
+          <RetryNote text="This page did not load." onPress={retry} />
+        </View>
+      )}
       onLoad={(loaded) => {
         firstPage.current ||= loaded;
         page.current?.run(fitToScreen);

@@ -148,6 +148,17 @@ test('links open in the page, in another app or not at all', async () => {
   expect(jest.mocked(alert).mock.calls).toEqual([refused, refused, refused, ['Failed to open Link: no app']]);
 });
 
+test('a journey hands a payment to the payment apps, and nothing else that is dressed up as one', async () => {
+  open({ url: MOTOR });
+  const openURL = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
+  openURL.mockClear();
+  const intent = (scheme: string) => `intent://pay?pa=a@b&am=1#Intent;scheme=${scheme};package=com.pay;end`;
+  const links = ['phonepe://pay?pa=a@b', intent('upi'), intent('file'), intent('https')];
+  expect(links.filter((url) => page.mayOpen?.(url))).toEqual([]);
+  await act(async () => {});
+  expect(openURL.mock.calls).toEqual([['phonepe://pay?pa=a@b'], ['upi://pay?pa=a@b&am=1']]);
+});
+
 test.each([
   [{ url: 'javascript:alert(1)' }],
   [{}],
