@@ -76,7 +76,8 @@ export function Layers({ children }: { children: ReactNode }) {
 
 type PlaneProps = ViewProps & { isCovered: boolean; takesFocus?: boolean };
 
-function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
+/** What something else can cover: then it gets neither keys nor focus, and no screen reader finds it. */
+export function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
   const view = useFocusGuard(isCovered, takesFocus);
   return <View {...rest} ref={view} aria-hidden={isCovered} />;
 }
@@ -89,6 +90,8 @@ function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
     <Plane
       role="dialog"
       aria-modal
+      id={id}
+      aria-labelledby={id} // its own texts
       style={[StyleSheet.absoluteFill, !isInFront && styles.waiting]}
       isCovered={!isTop}
       takesFocus
@@ -122,7 +125,8 @@ class Guard extends Component<{ fail: (error: unknown) => void; children: ReactN
 }
 
 /** Whether the screen around it is the one that the partner sees. What stands outside the navigators always is. */
-function useIsInFront(navigation: Navigation) {
+export function useIsInFront() {
+  const navigation = use(NavigationContext);
   const subscribe = useCallback(
     (changed: () => void) => {
       const stops = (['focus', 'blur'] as const).map((event) => navigation?.addListener(event, changed));
@@ -148,7 +152,7 @@ export function Layer({ isBusy = false, onBack, children }: Props) {
   const below = use(Below);
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
-  const isInFront = useIsInFront(navigation);
+  const isInFront = useIsInFront();
   const [failure, setFailure] = useState<{ error: unknown }>();
   const fail = useCallback((error: unknown) => setFailure({ error }), []);
   const rank = isBusy ? 0 : navigation ? 1 : 2;

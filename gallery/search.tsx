@@ -135,6 +135,7 @@ function Search() {
         </View>
         <FilterSheet
           data={categories}
+          selection={selection}
           openFilter={isOpen}
           closeFilter={() => setOpen(false)}
           onApply={setSelection}

@@ -8,6 +8,7 @@ import { late } from '../../utils/screen';
 import { Dropdown } from '../kit/Dropdown';
 import { RetryNote } from '../kit/RetryNote';
 import { ZVButton } from '../kit/ZVButton';
+import { useIsInFront } from '../Layers';
 import type { Pager, PagerState } from './pager';
 import { RowGuard } from './RowGuard';
 
@@ -52,11 +53,14 @@ function Rows<Row>(props: Props<Row>) {
     ({ item }) => <RowGuard row={item} render={renderRow} />,
     [renderRow],
   );
+  // A browser gives a covered list no height: its end would always be in reach, and it would read on to the last page.
+  const isInFront = useIsInFront();
   const isWaiting = showsLoading && running === 'first';
   const needsButton = hasMore && rows.length > 0 && !running && (hasMoreButton || hasFailed);
-  const notLoaded = hasFailed ? (
+  // Above rows it tells that they still answer an earlier question.
+  const notLoaded = hasFailed === 'first' && (
     <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
-  ) : null;
+  );
   return (
     <FlashList
       ref={ref}
@@ -65,7 +69,7 @@ function Rows<Row>(props: Props<Row>) {
       keyExtractor={keyOf}
       // All rows in view at once; the library measures after each batch.
       overrideProps={{ initialDrawBatchSize: 6 }}
-      onEndReached={hasMoreButton ? undefined : pager.loadMore}
+      onEndReached={hasMoreButton || !isInFront ? undefined : pager.loadMore}
       onEndReachedThreshold={endThreshold}
       // A new first page begins at its top, whatever was in view before.
       maintainVisibleContentPosition={{ disabled: true }}
@@ -81,8 +85,13 @@ function Rows<Row>(props: Props<Row>) {
       keyboardShouldPersistTaps="handled"
       {...dragging}
       contentContainerStyle={styles.content}
-      ListHeaderComponent={header}
-      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : notLoaded}
+      ListHeaderComponent={
+        <>
+          {header}
+          {notLoaded}
+        </>
+      }
+      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
       ListFooterComponent={
         <View style={styles.footer}>
           {running === 'next' && spinner}

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 import { store } from '../../store';
 import { pause } from '../../utils/pause';
 import { joinedAt, optionsOf, severalOf } from './filterParams';
+import { filter, refresh } from './listTest';
 import { type ListHandle, type RowContext, TransactionListScreen } from './TransactionListScreen';
 
 type Lead = { id: number };
@@ -166,4 +167,40 @@ test('a list that starts filtered: a cleared filter is another question, a new t
     'Missed Car',
   ]);
   expect(sides).toHaveBeenCalledTimes(3);
+});
+
+test('after a failure the controls and the rows never pass for question and answer', async () => {
+  let isDown = false;
+  render(
+    <Provider store={store}>
+      <TransactionListScreen<Reply, Lead, Query>
+        fetch={({ product = '' }) =>
+          async () =>
+            isDown ? undefined : { leads: [{ id: product ? 1 : 2 }], pages: 1 }
+          }
+        rowsOf={(reply) => reply.leads}
+        hasMore={() => false}
+        renderRow={renderLead}
+        searchFields={[{ id: '1', label: 'Name', param: 'name' }]}
+        filters={() => [severalOf(1, 'Product', optionsOf([['Car', 'car']]))]}
+        toParams={(selection) => ({ product: joinedAt(selection, 0) })}
+        emptyCategory="Leads"
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+  const shown = () => [
+    !!screen.queryByText('lead 1'),
+    !!screen.queryByLabelText('Filter, active'),
+    !!screen.queryByText(/did not load/),
+  ];
+  isDown = true;
+  await filter([['Car']]);
+  expect(shown()).toEqual([false, false, true]);
+  isDown = false;
+  await act(async () => fireEvent.press(screen.getByText(/did not load/)));
+  expect(shown()).toEqual([true, true, false]);
+  isDown = true;
+  await refresh();
+  expect(shown()).toEqual([true, true, true]);
 });

@@ -106,9 +106,12 @@ const readTotal = (total: unknown) => {
   return Number.isNaN(count) ? undefined : count;
 };
 
+/** What the pager asks by. The parameters are worked out once, so that a further page belongs to the rows shown. */
+type Query<Params> = { params: Params; isFiltered: boolean };
+
 /**
- * The screen of a long list: search, tabs, filters, count and rows. Every request is built from one question, which
- * holds what stands in the search bar, the tabs and the filter sheet; the pager decides whose answer is shown.
+ * The screen of a long list: search, tabs, filters, count and rows. `question` is what stands on the controls and makes
+ * the next request; what the rows answer is the pager's to tell, and the mark of a filter follows that.
  */
 export function TransactionListScreen<Reply, Row, Params extends object, Side = unknown>(
   props: ListProps<Reply, Row, Params, Side>,
@@ -123,10 +126,13 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     total: readTotal(totalOf?.(reply)),
     hasMore: hasMore(reply, page),
   });
-  const pager = useNewPager<Row, Params>(async (params, page, isFresh) => {
-    const reply = await dispatch(fetch(params, page, isFresh));
-    return reply && toPage(reply, page);
-  }, props.isShown);
+  const pager = useNewPager<Row, Query<Params>>(
+    async ({ params }, page, isFresh) => {
+      const reply = await dispatch(fetch(params, page, isFresh));
+      return reply && toPage(reply, page);
+    },
+    (row, { params }) => props.isShown?.(row, params) ?? true,
+  );
   const { marked, tick, untickAll, ticksOf } = useTicks<Row>();
 
   const [side, setSide] = useState<Side>();
@@ -140,24 +146,26 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     field: searchFields?.[0],
   }));
   const { tab, field, text } = question;
-  /** The filter that the list was last asked by; the sheet may have been cleared since. */
-  const [inForce, setInForce] = useState(question.selection);
   const [isFilterOpen, setFilterOpen] = useState(false);
-  /** A new number gives a new filter sheet, with its initial choices. */
-  const [sheet, setSheet] = useState(0);
+  const categories = filters?.(side, tab);
 
+  /** Of the question, or of what it is about to become. */
+  const queryOf = (fields?: Partial<Question<Params>>): Query<Params> => {
+    const { selection } = { ...question, ...fields };
+    const isInitial = () => JSON.stringify(selection) === JSON.stringify(setInitialState(categories));
+    return { params: paramsOf(fields), isFiltered: !!selection && (!!startsFiltered || !isInitial()) };
+  };
   const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const ask = (fields: Partial<Question<Params>>, running?: 'refresh') => {
     if (!running) toTop();
     change(fields);
-    setInForce({ ...question, ...fields }.selection);
-    void pager.load(paramsOf(fields), running);
+    void pager.load(queryOf(fields), running);
   };
   const loadSide = () => {
     if (fetchSide) void dispatch(fetchSide()).then((answer) => answer && setSide(answer));
   };
   const begin = useEffectEvent(() => {
-    void pager.load(paramsOf());
+    void pager.load(queryOf());
     loadSide();
   });
   useEffect(() => begin(), []);
@@ -165,7 +173,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
 
   const search = () => {
     // The search bar also searches when it is left; that needn't be a new question.
-    if (pager.isAsked(paramsOf())) return;
+    if (pager.isAsked(queryOf())) return;
     untickAll();
     props.onSearch?.(tab);
     ask({});
@@ -177,7 +185,6 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     setFilterOpen(true);
   };
   const restart = (next?: ListTab<Params>, running?: 'refresh') => {
-    setSheet((number) => number + 1);
     ask(blank(next), running);
     if (props.refreshesSide) loadSide();
   };
@@ -206,15 +213,11 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     reload: () => void pager.reload(),
     take: (reply) => {
       toTop();
-      setInForce(null);
-      void pager.take(toPage(reply, 1), paramsOf({ text: '', selection: null }));
+      void pager.take(toPage(reply, 1), queryOf({ text: '', selection: null }));
     },
     drop: pager.drop,
   });
 
-  const categories = filters?.(side, tab);
-  const isFiltered =
-    !!inForce && (startsFiltered || JSON.stringify(inForce) !== JSON.stringify(setInitialState(categories)));
   const tabRow = tabs && (
     <TabBar
       tabData={tabs}
@@ -243,7 +246,11 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
               keyboardType={field?.keyboardType}
             />
           </View>
-          {categories && <FilterButton isActive={isFiltered} onPress={openFilter} />}
+          {categories && (
+            <Paged pager={pager}>
+              {({ query }) => <FilterButton isActive={!!query?.isFiltered} onPress={openFilter} />}
+            </Paged>
+          )}
         </View>
       )}
       {props.top}
@@ -283,10 +290,10 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
       </Paged>
       {categories && (
         <FilterSheet
-          key={sheet}
           openFilter={isFilterOpen}
           closeFilter={() => setFilterOpen(false)}
           data={categories}
+          selection={question.selection}
           onApply={(selection) => ask({ selection, text: '' })}
           onClear={() => change({ selection: null })}
         />

@@ -17,8 +17,11 @@ const { control, signIn } = backend;
 export const asked = (api: string) =>
   control.calls.filter((call) => call.api === api).map(({ params }) => params);
 
-/** Lets every answer come, and the pages that it makes the list ask for. */
-export const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+/** Lets every answer come, and the pages that it makes the list ask for. It counts turns: a busy machine needs as many. */
+export const settle = () =>
+  act(async () => {
+    for (let turn = 0; turn < 40; turn++) await new Promise(setImmediate);
+  });
 
 export async function open(Screen: ComponentType) {
   render(

@@ -262,9 +262,9 @@ test('an end reached during a refresh that fails can be asked for again', async 
   await load('a');
   await end();
   await fail(1);
-  expect(result.current).toMatchObject({ hasFailed: true, hasMore: true, running: undefined });
+  expect(result.current).toMatchObject({ hasFailed: 'first', hasMore: true, running: undefined });
   await act(async () => result.current.pager.take({ rows: named('b1'), hasMore: true }, 'b'));
-  expect(result.current.hasFailed).toBe(false);
+  expect(result.current.hasFailed).toBeUndefined();
 });
 
 test('a list is empty only after an answer without rows', async () => {

@@ -16,33 +16,52 @@ export type FetchPage<Row, Query> = (
   isFresh: boolean,
 ) => Promise<PageReply<Row> | undefined>;
 
-export type PagerState<Row> = {
+/** The newest question for as long as it isn't answered: its first page is on its way, or didn't come. */
+type Asked<Query> = { query: Query; how: 'first' | 'refresh'; hasFailed?: boolean };
+
+/** The newest answer: its question, the last page taken, and how the next one fares. */
+type Shown<Row, Query> = {
+  query: Query;
+  /** After a deletion 0, so that the first one comes next. */
+  page: number;
   rows: readonly Row[];
   /** How many there are on all pages; missing until an answer has told. */
   total?: number;
   hasMore: boolean;
+  next?: 'running' | 'failed';
+};
+
+/** What a screen draws. All of it follows from the two records above. */
+export type PagerState<Row, Query = unknown> = Pick<Shown<Row, Query>, 'rows' | 'total' | 'hasMore'> & {
+  /** The question that the rows answer; it differs from the newest one while that is on its way or has failed. */
+  query?: Query;
   running?: 'first' | 'refresh' | 'next';
   /** The newest question was answered, and there is nothing: neither still on its way nor failed. */
   isEmpty: boolean;
-  /** The newest question wasn't answered. `retry` repeats it; for a next page, so does the end of the list. */
-  hasFailed: boolean;
+  /** What didn't come: the answer to the newest question, or a next page. `retry` asks for it again. */
+  hasFailed?: 'first' | 'next';
 };
 
-const nothing = { rows: [], total: undefined, hasMore: false, isEmpty: false, hasFailed: false };
+const none: never[] = [];
+function toState<Row, Query>(asked?: Asked<Query>, shown?: Shown<Row, Query>): PagerState<Row, Query> {
+  const { rows = none, total, hasMore = false, query, next } = shown ?? {};
+  const isAsking = !!asked && !asked.hasFailed;
+  return {
+    ...{ rows, total, hasMore, query },
+    running: isAsking ? asked.how : next === 'running' ? 'next' : undefined,
+    isEmpty: !asked && !!shown && !next && !hasMore && rows.length === 0,
+    hasFailed: asked?.hasFailed ? 'first' : !asked && next === 'failed' ? 'next' : undefined,
+  };
+}
 
 /**
- * The rows of a paged list and the exact query that they answer. Only the newest first page counts, and a next page
- * repeats the query of the rows shown; whatever is on its way for an older one is dropped.
+ * The rows of a paged list. It knows two things: what was asked last and isn't answered, and what is shown. An answer
+ * counts only while the record that it was asked for is still the present one.
  */
 export class Pager<Row, Query> {
-  private state: PagerState<Row> = nothing;
-  /** `page` is the last one taken; after a deletion 0, so that the first one comes next. */
-  private shown?: { query: Query; page: number };
-  private asked?: Query;
-  /** Repeats the question that failed last. */
-  private repeat = async () => {};
-  /** Raised by whatever makes the answers on their way worthless; an older reply is known by its number. */
-  private newest = 0;
+  private asked?: Asked<Query>;
+  private shown?: Shown<Row, Query>;
+  private state = toState<Row, Query>();
   private readonly listeners = new Set<() => void>();
 
   /** `isShown` hides rows that the service can't leave out itself. */
@@ -58,70 +77,64 @@ export class Pager<Row, Query> {
     return () => void this.listeners.delete(listener);
   };
 
-  private change(fields: Partial<PagerState<Row>>) {
-    this.state = { ...this.state, ...fields };
+  private set(asked: Asked<Query> | undefined, shown: Shown<Row, Query> | undefined) {
+    this.asked = asked;
+    this.shown = shown;
+    this.state = toState(asked, shown);
     for (const listener of this.listeners) listener();
   }
 
   /** Asks for the first page. The rows shown stay until it has come, and after a failure. */
-  load = async (query: Query, running: 'first' | 'refresh' = 'first') => {
-    const request = ++this.newest;
-    this.asked = query;
-    this.change({ running, isEmpty: false, hasFailed: false });
+  load = async (query: Query, how: 'first' | 'refresh' = 'first') => {
+    const asked = { query, how };
+    this.set(asked, this.shown);
     const reply = await this.fetchPage(query, 1, !this.shown);
-    if (request !== this.newest) return;
-    if (reply) return this.take(reply, query);
-    this.asked = this.shown?.query;
-    this.fail(() => this.load(query));
+    if (asked !== this.asked) return;
+    if (reply) await this.take(reply, query);
+    else this.set({ ...asked, hasFailed: true }, this.shown);
   };
 
-  private fail(repeat: () => Promise<void>) {
-    this.repeat = repeat;
-    this.change({ running: undefined, hasFailed: true });
-  }
-
-  /** Asks the newest question again, if it failed. */
+  /** Asks again for what didn't come. */
   retry = async () => {
-    if (this.state.hasFailed) await this.repeat();
+    const { hasFailed } = this.state;
+    if (hasFailed === 'first') await this.reload();
+    if (hasFailed === 'next') await this.loadMore();
   };
 
-  /** Asks again for what was asked last, for instance because the data behind it has changed. */
+  /** Asks the newest question again, for instance because the data behind it has changed. Its rows stay usable. */
   reload = async () => {
-    if (this.asked !== undefined) await this.load(this.asked);
-    else await this.retry();
+    const { asked, shown } = this;
+    if (asked) await this.load(asked.query, asked.how);
+    else if (shown) await this.load(shown.query, shown.rows.length > 0 ? 'refresh' : 'first');
   };
 
-  /** Shows a first page that was fetched elsewhere, such as the answer to a deletion. */
+  /** Shows a first page, also one that was fetched elsewhere, such as the answer to a deletion. */
   take = (reply: PageReply<Row>, query: Query) => {
-    this.newest++;
-    this.asked = query;
-    return this.add(reply, { query, page: 1 });
+    this.asked = undefined;
+    return this.add(reply, query, 1);
   };
 
   /** For the end of the list, which may be reached more than once before the page has come. */
   loadMore = async () => {
-    const { shown, newest } = this;
-    if (!shown || !this.state.hasMore || this.state.running) return;
-    this.change({ running: 'next', hasFailed: false });
-    const next = { ...shown, page: shown.page + 1 };
-    const reply = await this.fetchPage(next.query, next.page, false);
-    if (newest !== this.newest) return;
-    if (reply) return this.add(reply, next);
-    this.fail(this.loadMore);
+    if (!this.shown?.hasMore || this.state.running) return;
+    const shown = { ...this.shown, next: 'running' as const };
+    this.set(this.asked, shown);
+    const reply = await this.fetchPage(shown.query, shown.page + 1, false);
+    if (shown !== this.shown) return;
+    if (reply) await this.add(reply, shown.query, shown.page + 1);
+    else this.set(this.asked, { ...shown, next: 'failed' });
   };
 
   /** Puts a page behind those before it, and goes on by itself while there is nothing new to see. */
-  private async add(reply: PageReply<Row>, shown: { query: Query; page: number }) {
-    const before = shown.page === 1 ? nothing : this.state;
+  private async add(reply: PageReply<Row>, query: Query, page: number) {
+    const before = page === 1 ? undefined : this.shown;
     const sent = readRows<Row>(reply.rows);
-    const fitting = sent.filter((row) => this.isShown(row, shown.query));
-    const rows = [...before.rows, ...fitting];
-    const hasMore = reply.hasMore && sent.length > 0;
-    this.shown = shown;
-    this.change({
-      ...{ rows, hasMore, running: undefined, hasFailed: false },
-      total: reply.total ?? before.total,
-      isEmpty: !hasMore && rows.length === 0,
+    const fitting = sent.filter((row) => this.isShown(row, query));
+    this.set(this.asked, {
+      ...{ query, page },
+      rows: [...(before?.rows ?? []), ...fitting],
+      total: reply.total ?? before?.total,
+      hasMore: reply.hasMore && sent.length > 0,
     });
     if (fitting.length === 0) await this.goOn();
   }
@@ -137,32 +150,23 @@ export class Pager<Row, Query> {
    */
   drop = (gone: readonly Row[]) => {
     if (!this.shown) return;
-    const { rows: old, total, hasMore, running } = this.state;
+    const { query, rows: old, total, hasMore, next } = this.shown;
     const rows = old.filter((row) => !gone.includes(row));
-    this.shown = { ...this.shown, page: 0 };
-    this.change({
-      rows,
-      total: total && total - (old.length - rows.length),
-      isEmpty: !hasMore && !running && rows.length === 0,
-    });
+    const dropped = old.length - rows.length;
+    this.set(this.asked, { query, page: 0, rows, total: total && total - dropped, hasMore });
     // A first page that was asked for before the deletion may hold its rows still.
-    if (running === 'first' || running === 'refresh' || rows.length === old.length) return void this.reload();
-    if (running === 'next') {
-      this.newest++;
-      this.change({ running: undefined });
-    }
-    if (running === 'next' || rows.length === 0) void this.goOn();
+    if ((this.asked && !this.asked.hasFailed) || !dropped) void this.reload();
+    else if (next === 'running' || rows.length === 0) void this.goOn();
   };
 
   /** Takes everything away before the list turns to something else. */
-  clear = () => {
-    this.newest++;
-    this.asked = this.shown = undefined;
-    this.change({ ...nothing, running: undefined });
-  };
+  clear = () => this.set(undefined, undefined);
 
   /** Whether this query is on its way or answered already. */
-  isAsked = (query: Query) => JSON.stringify(query) === JSON.stringify(this.asked);
+  isAsked = (query: Query) => {
+    const newest = this.asked && !this.asked.hasFailed ? this.asked : this.shown;
+    return JSON.stringify(query) === JSON.stringify(newest?.query);
+  };
 }
 
 /** The two ways in which the services tell of further pages. */
@@ -177,7 +181,7 @@ export const isBeforeLast = ({ total_pages }: { total_pages?: number }, page: nu
 export const useNewPager = <Row, Query>(...given: ConstructorParameters<typeof Pager<Row, Query>>) =>
   useState(() => new Pager(...given))[0];
 
-function usePagerState<Row>(pager: Pager<Row, any>) {
+function usePagerState<Row, Query>(pager: Pager<Row, Query>) {
   const [state, setState] = useState(pager.getState);
   // Not useSyncExternalStore: that would draw at once, in the same long task that has read the answer.
   useEffect(() => pager.subscribe(() => setState(pager.getState())), [pager]);
@@ -190,7 +194,11 @@ export function usePager<Row, Query>(...given: ConstructorParameters<typeof Page
   return { pager, ...usePagerState(pager) };
 }
 
-type PagedProps<Row> = { pager: Pager<Row, any>; children: (shown: PagerState<Row>) => ReactNode };
+type PagedProps<Row, Query> = {
+  pager: Pager<Row, Query>;
+  children: (shown: PagerState<Row, Query>) => ReactNode;
+};
 
 /** The part of a screen that follows its pager. A new page draws this part again, and not what stands around it. */
-export const Paged = <Row>({ pager, children }: PagedProps<Row>) => children(usePagerState(pager));
+export const Paged = <Row, Query>({ pager, children }: PagedProps<Row, Query>) =>
+  children(usePagerState(pager));

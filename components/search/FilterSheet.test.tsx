@@ -53,6 +53,7 @@ const cleared = jest.fn();
 
 function Screen() {
   const [isOpen, setOpen] = useState(false);
+  const [selection, setSelection] = useState<FilterSelection | null>(null);
   return (
     <>
       <Text onPress={() => setOpen(true)}>Open</Text>
@@ -60,8 +61,15 @@ function Screen() {
         data={data}
         openFilter={isOpen}
         closeFilter={() => setOpen(false)}
-        onApply={applied}
-        onClear={cleared}
+        selection={selection}
+        onApply={(chosen) => {
+          applied(chosen);
+          setSelection(chosen);
+        }}
+        onClear={() => {
+          cleared();
+          setSelection(null);
+        }}
       />
     </>
   );

@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { type Ref, useImperativeHandle, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -18,24 +18,21 @@ import {
   type FilterOption,
   type FilterSelection,
   isCustomRange,
+  rangeOf,
   setInitialState,
   toggleOption,
   withDates,
 } from './filterSelection';
 
-export type FilterSheetHandle = {
-  /** Puts the sheet back to its initial choices, without telling the screen. */
-  clearFilter(): void;
-};
-
-type Props = {
-  openFilter?: boolean;
+type SheetProps = {
   closeFilter: () => void;
   data: readonly FilterCategory[];
+  /** What the screen has applied; without it the initial choices. */
+  selection?: FilterSelection | null;
   onApply?: (selection: FilterSelection) => void;
   onClear?: () => void;
-  ref?: Ref<FilterSheetHandle>;
 };
+type Props = SheetProps & { openFilter?: boolean };
 
 const limit = (day?: string) => (day ? dayjs(day).toDate() : undefined);
 
@@ -73,31 +70,22 @@ function Options({ category, chosen, onChange }: OptionsProps) {
   });
 }
 
-/**
- * The filters of a list: categories at the left, their options at the right. The screen learns of them by "Apply";
- * what was chosen without it is forgotten when the sheet closes.
- */
-export function FilterSheet({ openFilter = false, closeFilter, data, onApply, onClear, ref }: Props) {
-  const [opened, setOpened] = useState(0);
+type OpenedProps = { opened: number; setOpened: (index: number) => void };
+
+function Sheet({
+  closeFilter,
+  data,
+  selection,
+  onApply,
+  onClear,
+  opened,
+  setOpened,
+}: SheetProps & OpenedProps) {
   // The screen may have turned to fewer categories.
   const active = opened < data.length ? opened : 0;
-  const [working, setWorking] = useState(() => setInitialState(data));
-  const [applied, setApplied] = useState(working);
-  const { range, pick, clearRange } = usePickedRange();
+  const [working, setWorking] = useState(() => selection ?? setInitialState(data));
+  const { range, pick, clearRange } = usePickedRange(() => rangeOf(data, working));
   const options = useRef<ScrollView>(null);
-  const [wasOpen, setWasOpen] = useState(openFilter);
-  if (openFilter !== wasOpen) {
-    setWasOpen(openFilter);
-    if (openFilter) setWorking(applied);
-  }
-
-  const clearFilter = () => {
-    const initial = setInitialState(data);
-    setWorking(initial);
-    setApplied(initial);
-    clearRange();
-  };
-  useImperativeHandle(ref, () => ({ clearFilter }));
 
   const category = data[active];
   const chosen = chosenOptions(working, category);
@@ -106,99 +94,109 @@ export function FilterSheet({ openFilter = false, closeFilter, data, onApply, on
     setWorking(changeOptions(data, working, (each, old) => (each.id === category.id ? options : old)));
 
   const apply = () => {
-    const selection = withDates(data, working, range);
-    if (typeof selection === 'string') return alert('Error', selection);
-    setWorking(selection);
-    setApplied(selection);
-    onApply?.(selection);
+    const chosenNow = withDates(data, working, range);
+    if (typeof chosenNow === 'string') return alert('Error', chosenNow);
+    onApply?.(chosenNow);
     closeFilter();
   };
   const clear = () => {
-    clearFilter();
+    setWorking(setInitialState(data));
+    clearRange();
     onClear?.();
   };
 
   return (
+    <View style={styles.panel}>
+      <View style={styles.header}>
+        <ZVText size="xLarge" fontType="bold">
+          Filters
+        </ZVText>
+        <Pressable
+          accessibilityRole="button"
+          accessibilityLabel="Close"
+          onPress={closeFilter}
+          style={styles.close}
+        >
+          <ZVImage name="close" color={colors.textColor} />
+        </Pressable>
+      </View>
+      <View style={styles.body}>
+        <ScrollView role="tablist" style={styles.categories}>
+          {data.map(({ id, title }, i) => (
+            <Pressable
+              key={id}
+              accessibilityRole="tab"
+              accessibilityLabel={title}
+              aria-selected={i === active}
+              onPress={() => setOpened(i)}
+              style={[styles.category, i === active && styles.activeCategory]}
+            >
+              <ZVText
+                fontType={i === active ? 'bold' : 'medium'}
+                color={i === active ? colors.primary : undefined}
+              >
+                {title}
+              </ZVText>
+            </Pressable>
+          ))}
+        </ScrollView>
+        <ScrollView
+          key={category.id}
+          ref={options}
+          style={styles.options}
+          contentContainerStyle={styles.optionList}
+          // The dates stand below the options, out of sight on a small phone.
+          onContentSizeChange={() => isCustom && options.current?.scrollToEnd()}
+        >
+          <Options category={category} chosen={chosen} onChange={choose} />
+          {isCustom && (
+            <View style={styles.dates}>
+              <RangeDate
+                label="Start Date"
+                value={range.start}
+                min={limit(category.startDateMinLimit)}
+                max={limit(category.startDateMaxLimit)}
+                onChange={pick('start')}
+              />
+              <RangeDate
+                label="End Date"
+                value={range.end}
+                min={limit(category.endDateMinLimit)}
+                max={limit(category.endDateMaxLimit)}
+                onChange={pick('end')}
+              />
+            </View>
+          )}
+        </ScrollView>
+      </View>
+      <View style={styles.footer}>
+        <View style={styles.half}>
+          <ZVTouchButton value="Clear Filters" buttonType="wired" marginHorizontal={6} onPress={clear} />
+        </View>
+        <View style={styles.half}>
+          <ZVTouchButton value="Apply" marginHorizontal={6} onPress={apply} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+/**
+ * The filters of a list: categories at the left, their options at the right. The screen keeps what was applied; what
+ * was chosen without that is forgotten when the sheet closes.
+ */
+export function FilterSheet({ openFilter = false, ...sheet }: Props) {
+  const [opened, setOpened] = useState(0);
+  return (
     <ModalContainer
       isVisible={openFilter}
-      onBackdropPress={closeFilter}
-      onBackButtonPress={closeFilter}
+      onBackdropPress={sheet.closeFilter}
+      onBackButtonPress={sheet.closeFilter}
       animationIn="slideInUp"
       animationOut="slideOutDown"
       style={styles.sheet}
     >
-      <View style={styles.panel}>
-        <View style={styles.header}>
-          <ZVText size="xLarge" fontType="bold">
-            Filters
-          </ZVText>
-          <Pressable
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            onPress={closeFilter}
-            style={styles.close}
-          >
-            <ZVImage name="close" color={colors.textColor} />
-          </Pressable>
-        </View>
-        <View style={styles.body}>
-          <ScrollView style={styles.categories}>
-            {data.map(({ id, title }, i) => (
-              <Pressable
-                key={id}
-                accessibilityRole="tab"
-                accessibilityLabel={title}
-                aria-selected={i === active}
-                onPress={() => setOpened(i)}
-                style={[styles.category, i === active && styles.activeCategory]}
-              >
-                <ZVText
-                  fontType={i === active ? 'bold' : 'medium'}
-                  color={i === active ? colors.primary : undefined}
-                >
-                  {title}
-                </ZVText>
-              </Pressable>
-            ))}
-          </ScrollView>
-          <ScrollView
-            key={category.id}
-            ref={options}
-            style={styles.options}
-            contentContainerStyle={styles.optionList}
-            // The dates stand below the options, out of sight on a small phone.
-            onContentSizeChange={() => isCustom && options.current?.scrollToEnd()}
-          >
-            <Options category={category} chosen={chosen} onChange={choose} />
-            {isCustom && (
-              <View style={styles.dates}>
-                <RangeDate
-                  label="Start Date"
-                  value={range.start}
-                  min={limit(category.startDateMinLimit)}
-                  max={limit(category.startDateMaxLimit)}
-                  onChange={pick('start')}
-                />
-                <RangeDate
-                  label="End Date"
-                  value={range.end}
-                  min={limit(category.endDateMinLimit)}
-                  max={limit(category.endDateMaxLimit)}
-                  onChange={pick('end')}
-                />
-              </View>
-            )}
-          </ScrollView>
-        </View>
-        <View style={styles.footer}>
-          <View style={styles.half}>
-            <ZVTouchButton value="Clear Filters" buttonType="wired" marginHorizontal={6} onPress={clear} />
-          </View>
-          <View style={styles.half}>
-            <ZVTouchButton value="Apply" marginHorizontal={6} onPress={apply} />
-          </View>
-        </View>
-      </View>
+      <Sheet {...sheet} opened={opened} setOpened={setOpened} />
     </ModalContainer>
   );
 }

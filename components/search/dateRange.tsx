@@ -10,8 +10,8 @@ import { ZVText } from '../kit/ZVText';
 import { type PickedRange, rangeProblem } from './filterSelection';
 
 /** Two days that are picked one by one; a day that doesn't fit the other is refused with a message. */
-export function usePickedRange() {
-  const [range, setRange] = useState<PickedRange>({});
+export function usePickedRange(atFirst: () => PickedRange = () => ({})) {
+  const [range, setRange] = useState(atFirst);
   const pick = (side: 'start' | 'end') => (date: Date) => {
     const picked = { ...range, [side]: date };
     const problem = rangeProblem(picked, side);

@@ -1,5 +1,7 @@
 import dayjs from 'dayjs';
 
+import { readDay } from '../../utils/dates';
+
 export type DateRange = { startDate: string; endDate: string };
 export type FilterOption = {
   id: number;
@@ -55,6 +57,15 @@ export const toggleOption = (options: FilterOption[], option: FilterOption) => {
 
 export const isCustomRange = ({ startEndDateId }: FilterCategory, options: FilterOption[]) =>
   startEndDateId !== undefined && options[0]?.id === startEndDateId;
+
+/** The range that was applied with a selection. */
+export function rangeOf(data: readonly FilterCategory[], selection: FilterSelection): PickedRange {
+  const custom = data
+    .map((category) => chosenOptions(selection, category))
+    .find((options, index) => isCustomRange(data[index], options))?.[0].value;
+  if (!custom || typeof custom !== 'object') return {};
+  return { start: readDay(custom.startDate)?.toDate(), end: readDay(custom.endDate)?.toDate() };
+}
 
 /** Why a range can't be taken; days count, not the time of day. */
 export function rangeProblem({ start, end }: PickedRange, changed: 'start' | 'end') {

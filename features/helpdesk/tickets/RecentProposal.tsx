@@ -40,7 +40,7 @@ export function RecentProposal() {
       <ZVLoader loading={running === 'first'} />
       <PagedList
         {...shown}
-        isEmpty={isEmpty || (hasFailed && rows.length === 0)}
+        isEmpty={isEmpty || (!!hasFailed && rows.length === 0)}
         renderRow={renderProposal}
         onRefresh={() => void pager.load(executive_code, 'refresh')}
         empty={<NoDataFound message="No data found" />}

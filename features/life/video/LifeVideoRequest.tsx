@@ -92,7 +92,7 @@ export function LifeVideoRequest({ search }: { search: Search }) {
   return (
     <PagedList
       {...shown}
-      isEmpty={isEmpty || (hasFailed && rows.length === 0)}
+      isEmpty={isEmpty || (!!hasFailed && rows.length === 0)}
       renderRow={renderRow}
       onRefresh={() => void pager.load(null, 'refresh')}
       empty={

@@ -169,7 +169,11 @@ export function LoyaltyScreen() {
           )}
         />
         <PointsStatement />
-        <View onLayout={({ nativeEvent }) => (listsTop.current = nativeEvent.layout.y)}>
+        <View
+          onLayout={({ nativeEvent: { layout } }) => {
+            if (layout.height) listsTop.current = layout.y;
+          }}
+        >
           <LoyaltyTabBar
             value={tab}
             onChange={(next) => {
@@ -217,13 +221,13 @@ export function LoyaltyScreen() {
         </View>
       )}
       <FilterSheet
-        key={tab}
         openFilter={isFiltering}
         closeFilter={() => setFiltering(false)}
         data={tab === TAB_DATA.transaction ? TRANSACTION_STATUS_FILTER : TASK_STATUS_FILTER}
-        onApply={([{ selectedFilters }]) => {
+        selection={wanted.selection}
+        onApply={(selection) => {
           scroll.current?.scrollTo({ y: listsTop.current });
-          setWanted({ status: String(selectedFilters[0]?.value ?? '') });
+          setWanted({ selection, status: String(selection[0].selectedFilters[0]?.value ?? '') });
         }}
       />
       <ZVActivityIndicator isLoading={isLoading || isOpening} />

@@ -6,7 +6,7 @@ import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { type Pager, type PagerState, usePager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
-import type { FilterCategory } from '../../../components/search/filterSelection';
+import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { colors } from '../../../config/colors';
 import { useAppDispatch } from '../../../store';
 import { getLoyaltyTask, getLoyaltyTransactions } from '../actions/coins';
@@ -36,7 +36,7 @@ export const TRANSACTION_STATUS_FILTER = statusFilter(
 );
 
 /** What a list is asked for: a new record asks again, also for the same status. */
-export type Wanted = { status?: string };
+export type Wanted = { status?: string; selection?: FilterSelection };
 
 type FrameProps<Row> = PagerState<Row> & { pager: Pager<Row, Wanted>; wanted: Wanted; children: ReactNode };
 
