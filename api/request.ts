@@ -66,7 +66,10 @@ export const request =
       take(success, reply);
       return reply;
     } catch (error) {
-      if (error instanceof LateAnswer || isDropped()) return undefined;
+      if (error instanceof LateAnswer || isDropped()) {
+        if (error instanceof ApiFailure) error.isShown = false; // its dialog is still to come
+        return undefined;
+      }
       if (!(error instanceof ApiFailure)) {
         log.warn('A request could not be made, or its reply not be used', error);
         resetBusyFlags();

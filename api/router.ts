@@ -60,7 +60,7 @@ const WITHOUT_TOKEN: HostKey[] = ['crop', 'uat', 'zvpellar', 'telwa', 'zvautoloa
 /** The second product line's token: the signed-in partner's, else that of his sign-in or registration there. */
 function getBXToken() {
   const { user, bryxo } = store.getState().app;
-  return user.auth.data?.user?.tp_tokens?.bx_token || bryxo.login?.token || bryxo.register?.token;
+  return bryxo.login?.token || user.auth.data?.user?.tp_tokens?.bx_token || bryxo.register?.token;
 }
 
 export function getToken(host: HostKey) {

@@ -98,7 +98,7 @@ export function App() {
         {isReady && (
           <KeyboardProvider>
             <Layers>
-              <SafeAreaView style={[styles.screen, { backgroundColor }]}>
+              <SafeAreaView role="main" style={[styles.screen, { backgroundColor }]}>
                 <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
                 <AppNavigator />
               </SafeAreaView>

@@ -29,6 +29,9 @@ const theme = {
   },
 };
 
+/** In a browser the title carries the badge too; see `setBadge`. */
+const badge = () => document.title.match(/^\(\d+\) /)?.[0] ?? '';
+
 /** The stacks that share the whole screen. No address bar follows them: route parameters can hold secrets. */
 export function AppNavigator() {
   useEffect(() => {
@@ -40,7 +43,7 @@ export function AppNavigator() {
     <NavigationContainer
       ref={navigationRef}
       theme={theme}
-      documentTitle={{ enabled: false }}
+      documentTitle={{ formatter: (options) => badge() + (options?.title || 'Zovimo') }}
       // A screen above the bottom tabs opens a tab by its name.
       navigationInChildEnabled
     >

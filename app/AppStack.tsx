@@ -11,9 +11,6 @@ import { screens } from './screens';
 type Params = { title?: string; url?: string } | undefined;
 const Stack = createNativeStackNavigator<Record<AppRoute, Params>>();
 
-/** A web page opens on top of another one, which may be in the middle of a payment, and not in its place. */
-const webPageOf = ({ params }: { params: Params }) => params?.url;
-
 /** The longer a title, the smaller its letters, so that it stands beside the back button whole. */
 const titleStyle = (title: string) => ({
   fontSize: Math.max(12, Math.min(18, widthScale(500) / title.length)),
@@ -40,7 +37,6 @@ export const AppStack = () => (
         key={name}
         name={name}
         component={screens[name]}
-        getId={webPageOf}
         options={headerOptions(appRoutes[name])}
       />
     ))}

@@ -4,19 +4,17 @@ import { Platform } from 'react-native';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { isIOS } from '../utils/platform';
-import { screen } from '../utils/screen';
 import { TabIcon, type TabName } from '../components/pictures/tabIcons';
 import { Home } from '../features/home/Home';
+import { helpdesk, leads, renewals, transactions } from './rooms';
 import { ScreenFrame } from './ScreenFrame';
 
 const Tab = createBottomTabNavigator();
 
-const Transactions = screen(() =>
-  import('../features/transactions/screens').then((m) => m.TransactionScreenV2),
-);
-const Renewal = screen(() => import('../features/renewals/screens').then((m) => m.Renewal));
-const HelpDesk = screen(() => import('../features/helpdesk/screens').then((m) => m.HelpDeskScreen));
-const Customers = screen(() => import('../features/leads/screens').then((m) => m.CustomerHome));
+const Transactions = transactions('TransactionScreenV2');
+const Renewal = renewals('Renewal');
+const HelpDesk = helpdesk('HelpDeskScreen');
+const Customers = leads('CustomerHome');
 
 export const BottomTab = () => (
   <Tab.Navigator

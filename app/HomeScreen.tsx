@@ -11,10 +11,11 @@ import { updateDeviceInfoOnBackend } from '../services/device';
 import { useTappedNotification } from '../services/notifications';
 import { store, useAppDispatch } from '../store';
 import { DrawerNavigator } from './DrawerNavigator';
+import { notifications, transactions } from './rooms';
 
 /** The partner opens these most. With their code here he waits for the rows only; a failure shows when he opens one. */
-const loadPolicyLists = () =>
-  Promise.all([import('../features/transactions/screens'), loadListCode()]).catch(() => {});
+const loadLists = () =>
+  Promise.all([transactions.load(), notifications.load(), loadListCode()]).catch(() => {});
 
 /** The first signed-in screen: it fetches what many screens share, and stays under all that open on top of it. */
 export function HomeScreen() {
@@ -31,7 +32,7 @@ export function HomeScreen() {
       dispatch(partnerRerewal(executive_code)),
     ];
     dispatch(executiveReset());
-    void Promise.all(answers).then(loadPolicyLists);
+    void Promise.all(answers).then(loadLists);
     void updateDeviceInfoOnBackend(true);
   }, [dispatch]);
   return (

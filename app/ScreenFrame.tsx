@@ -5,6 +5,7 @@ import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
 import { log } from '../platform/log';
+import { ScreenFocus } from '../platform/screenReader';
 
 /** Keeps a fault in one screen, or code that doesn't load, from taking the whole app down. */
 class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -35,8 +36,14 @@ class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   }
 }
 
+type FrameProps = { children: ReactNode; options?: { title?: string } };
+
 /** Around every screen. */
-export const ScreenFrame = ({ children }: { children: ReactNode }) => <Guard>{children}</Guard>;
+export const ScreenFrame = ({ children, options }: FrameProps) => (
+  <ScreenFocus title={options?.title}>
+    <Guard>{children}</Guard>
+  </ScreenFocus>
+);
 
 /** For stacks with headers: the root component has left room for the phone's status bar already. */
 export const belowStatusBar = { unstable_headerInsets: { top: false } };

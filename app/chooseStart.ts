@@ -31,7 +31,6 @@ async function chooseByRecords(ask: Ask): Promise<RootRoute | undefined> {
   const { regData } = onBoarding;
   const token = user.auth.data?.token;
   const intro = await storage.get('userIntro').catch(() => undefined);
-  await logoShown;
   if (intro !== 'IntroComplete') return 'Intro';
   if (!regData) return 'Auth';
   if (regData.email && token) {
@@ -47,7 +46,12 @@ async function chooseByRecords(ask: Ask): Promise<RootRoute | undefined> {
  * Finds where the partner starts: the intro, the sign-in, the onboarding or the signed-in app. Gives nothing when
  * the session ended on the way, since the logout then leads to the sign-in by itself.
  */
-export async function chooseStart(retry: Retry): Promise<Start | 'update' | undefined> {
+export async function chooseStart(retry: Retry) {
+  const [start] = await Promise.all([findStart(retry), logoShown]);
+  return start;
+}
+
+async function findStart(retry: Retry): Promise<Start | 'update' | undefined> {
   const ask = insist(retry);
   const chosen = await chooseByRecords(ask);
   if (!chosen) return undefined;

@@ -1,18 +1,20 @@
 import type { ComponentType } from 'react';
 
 import type { AppRoute } from '../config/routes';
-import { screen, screensOf } from '../utils/screen';
-
-const account = screensOf(() => import('./accountScreens'));
-const helpdesk = screensOf(() => import('../features/helpdesk/screens'));
-const leads = screensOf(() => import('../features/leads/screens'));
-const life = screensOf(() => import('../features/life/screens'));
-const marketing = screensOf(() => import('../features/rewards/marketingScreens'));
-const renewals = screensOf(() => import('../features/renewals/screens'));
-const requests = screensOf(() => import('../features/requests/screens'));
-const rewards = screensOf(() => import('../features/rewards/rewardScreens'));
-const transactions = screensOf(() => import('../features/transactions/screens'));
-const web = screensOf(() => import('../components/web/screens'));
+import { screen } from '../utils/screen';
+import {
+  account,
+  helpdesk,
+  leads,
+  life,
+  marketing,
+  notifications,
+  renewals,
+  requests,
+  rewards,
+  transactions,
+  web,
+} from './rooms';
 
 export const HomeScreen = screen(() => import('./HomeScreen').then((m) => m.HomeScreen));
 
@@ -21,9 +23,7 @@ export const screens: Record<AppRoute, ComponentType<any>> = {
   // features/home
   CallToManager: screen(() => import('../features/home/contacts/CallToManager').then((m) => m.CallToManager)),
   Home: HomeScreen,
-  Notification: screen(() =>
-    import('../features/home/notifications/NotificationScreen').then((m) => m.NotificationScreen),
-  ),
+  Notification: notifications('NotificationScreen'),
 
   // features/account
   AccountDelete: account('DeleteAccount'),

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import {
   ActivityIndicator,
   Image,
@@ -13,6 +12,7 @@ import { colors } from '../config/colors';
 import type { PickedFile } from '../platform/pickers';
 import { useAppDispatch } from '../store';
 import { showModal } from '../store/common/plain';
+import { Icon } from './kit/Icon';
 import { ZVText } from './kit/ZVText';
 import type { FormFiles } from './useFormFiles';
 
@@ -68,7 +68,7 @@ export function AttachTile(props: Props) {
             <Image source={{ uri: file.uri }} resizeMethod="resize" style={StyleSheet.absoluteFill} />
           ) : (
             <>
-              <MaterialIcons name="attach-file" size={22} color={colors.hintColor} style={styles.clip} />
+              <Icon name="attach-file" size={22} color={colors.hintColor} style={styles.clip} />
               <ZVText size="small" numberOfLines={2} ellipsizeMode="middle" style={styles.text}>
                 {file?.name ?? label}
               </ZVText>
@@ -88,7 +88,7 @@ export function AttachTile(props: Props) {
           style={styles.remove}
           onPress={() => form.remove(slot)}
         >
-          <MaterialIcons name="cancel" size={24} color={colors.textColor} style={styles.cross} />
+          <Icon name="cancel" size={24} color={colors.textColor} style={styles.cross} />
         </Pressable>
       )}
     </View>

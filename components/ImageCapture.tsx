@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useCallback, useRef, useState, type ComponentProps } from 'react';
 import { ActivityIndicator, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,8 @@ import { colors } from '../config/colors';
 import { log } from '../platform/log';
 import type { StillCameraHandle } from '../platform/StillCamera';
 import { late } from '../utils/screen';
+import { showToast } from '../utils/toast';
+import { Icon } from './kit/Icon';
 import { ZVText } from './kit/ZVText';
 
 export const StillCamera = late(() => import('../platform/StillCamera').then((m) => m.StillCamera));
@@ -35,6 +36,7 @@ export function ImageCapture({ close, imageSave }: Props) {
       setImageUri(await camera.current?.take());
     } catch (error) {
       log.warn('No picture was taken', error);
+      showToast('error', 'Something went wrong');
     }
     setTaking(false);
   };
@@ -81,14 +83,14 @@ export function ImageCapture({ close, imageSave }: Props) {
 const Spinner = () => <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />;
 
 type ControlProps = {
-  icon: ComponentProps<typeof MaterialIcons>['name'];
+  icon: ComponentProps<typeof Icon>['name'];
   label: string;
   onPress: () => void;
 };
 /** A round button over a camera's picture. */
 export const CameraControl = ({ icon, label, onPress }: ControlProps) => (
   <Pressable accessibilityRole="button" accessibilityLabel={label} style={styles.control} onPress={onPress}>
-    <MaterialIcons name={icon} size={36} color={colors.white} />
+    <Icon name={icon} size={36} color={colors.white} />
   </Pressable>
 );
 

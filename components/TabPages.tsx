@@ -3,6 +3,7 @@ import { Platform } from 'react-native';
 import { type Route, TabView } from 'react-native-tab-view';
 
 import { useAppWindow } from '../utils/scale';
+import { Plane } from './Layers';
 
 type Props<T extends Route> = Pick<
   ComponentProps<typeof TabView<T>>,
@@ -39,9 +40,12 @@ export function TabPages<T extends Route>({ routeMap, renderTabBar = noBar, ...r
       pagerStyle={swiped}
       renderTabBar={renderTabBar}
       renderScene={({ route }) => {
-        if (typeof routeMap === 'function') return routeMap(route);
-        const Page = routeMap[route.key];
-        return Page && <Page />;
+        const Page = typeof routeMap === 'function' ? undefined : routeMap[route.key];
+        return (
+          <Plane style={{ flex: 1 }} isCovered={route.key !== routes[rest.navigationState.index].key}>
+            {typeof routeMap === 'function' ? routeMap(route) : Page && <Page />}
+          </Plane>
+        );
       }}
     />
   );

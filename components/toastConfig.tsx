@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 import type { ToastConfig } from 'react-native-toast-message';
 
 import { baseStyle } from '../config/baseStyle';
 import { colors } from '../config/colors';
+import { Icon } from './kit/Icon';
 import { ZVText } from './kit/ZVText';
 
 type Props = { icon: 'check-circle' | 'error'; color: string; text?: string };
@@ -12,7 +12,7 @@ const ToastBox = ({ icon, color, text }: Props) =>
   // The host always draws a box, even before the first message; the icon would fetch its font at the start.
   text ? (
     <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
-      <MaterialIcons name={icon} size={24} color={color} />
+      <Icon name={icon} size={24} color={color} />
       <ZVText fontType="medium" style={styles.text}>
         {text}
       </ZVText>

@@ -41,7 +41,7 @@ test('corrects his records: nothing typed is lost, and a success closes the form
   await press(page, 'OK');
   await page.getByRole('textbox', { name: 'Gst Number' }).fill('27ABCPS1002K1Z5');
   await page.getByRole('button', { name: /^Enter Gst City/ }).click();
-  await page.getByLabel('Search').fill('jaip');
+  await page.getByRole('textbox', { name: 'Search' }).fill('jaip');
   await page.getByTestId('entry').first().click();
   await press(page, 'SUBMIT');
   await press(page, 'OK');
@@ -90,10 +90,10 @@ test('hands a pin code back to the screen that asked for it', async ({ page, bac
   const params = { key: 'PRIMARY_PINCODE', currentScreen: 'PosDocuments', keyToDetectUpdate: 'picked' };
   const asked = () => backend.control.calls.filter(({ api }) => api === 'searchPincode').length;
   await openScreen(page, 'SearchScreen', params);
-  await page.getByLabel('Search').fill('4');
+  await page.getByRole('textbox', { name: 'Search' }).fill('4');
   await expect(page.getByText('No data found')).toBeVisible();
   expect(asked()).toBe(0);
-  await page.getByLabel('Search').fill('41');
+  await page.getByRole('textbox', { name: 'Search' }).fill('41');
   await page.getByTestId('entry').first().click();
   await expect(page.getByText('POS Agreement')).toBeVisible();
   expect(asked()).toBe(1);

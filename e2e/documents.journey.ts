@@ -75,7 +75,7 @@ test('takes the details of a new partner before the documents that go with them'
   await page.getByLabel('Business Address').fill('4, Hill Road');
   await expect(button(page, 'Submit')).toBeDisabled();
   await page.getByLabel(/^Communication City/).click();
-  await page.getByLabel('Search').fill('UNE');
+  await page.getByRole('textbox', { name: 'Search' }).fill('UNE');
   await press(page, 'Pune');
   await press(page, 'Submit');
   await expect(emptyCard(page)).toBeVisible();

@@ -18,6 +18,7 @@ test('a customer is filmed, and the request waits for its check', async ({ page,
   await page.getByText('New offer').click();
   await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
   await expect(page.locator('video')).toHaveCount(0);
+  await expect(page.getByRole('button', { name: '7 policies expire' })).toBeVisible(); // back waits for the list
   await page.goBack();
 
   await page.getByRole('button', { name: 'Record Video' }).click();

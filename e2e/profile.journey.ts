@@ -99,7 +99,7 @@ test('the password screen keeps what was typed after a "no", and closes after a 
   await openSignedIn(page, backend, 'inReview');
   await openScreen(page, 'ChangePasswordScreen');
   const change = async (old: string, message: string) => {
-    await page.getByLabel('Old Password').fill(old);
+    await page.getByLabel('Old Password', { exact: true }).fill(old);
     await press(page, 'SUBMIT');
     await expect(page.getByText(message)).toBeVisible();
     await press(page, 'OK');

@@ -24,6 +24,7 @@ test("the browser's back button works as a phone's", async ({ page, backend }) =
   await page.getByRole('button', { name: 'Two Wheeler' }).click();
   const title = page.getByRole('heading', { name: 'Two Wheeler Transactions' });
   await expect(title).toBeVisible();
+  await expect(page.getByRole('button', { name: /^Download/ }).first()).toBeVisible(); // back waits for the list
   await page.goBack();
   await expect(title).toBeHidden();
   await expect(page.getByRole('tab', { name: 'Transactions', selected: true })).toBeVisible();

@@ -87,6 +87,18 @@ test("the browser's back button steps through the pages too, then leaves them on
   await expect(page.getByRole('tab').first()).toBeVisible();
 });
 
+test('once the pages have closed, one press leaves the screen below', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'LifeVideo');
+  await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
+  await journey(page).getByRole('link', { name: 'Next step' }).click();
+  await expect(journey(page).getByText('step 2')).toBeVisible();
+  await press(page, 'Close');
+  await expect(page.locator('iframe')).toHaveCount(0);
+  await page.goBack();
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible();
+});
+
 test('quotes and documents land as files, and a number goes to the phone', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'WebView', { url: ORVEL_MOTOR_INSURANCE });
@@ -128,4 +140,25 @@ test('a late list never fills the next picker', async ({ page, backend }) => {
   await Promise.all([page.waitForResponse(/insurer/), release()]);
   await page.waitForTimeout(500);
   await expect(entries).toHaveCount(2);
+});
+
+test('with keys and a screen reader one hears which screen opened, comes back to its button, and can choose from a list', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await page.getByRole('tab', { name: 'Helpdesk' }).press('Enter');
+  const claims = page.getByRole('button', { name: /^Claims/ });
+  await claims.press('Enter');
+  await expect(page.getByRole('group', { name: 'Claims' })).toBeFocused();
+  await expect(page).toHaveTitle('Claims');
+  await page.goBack();
+  await expect(claims).toBeFocused();
+
+  await openScreen(page, 'TwoWheelerScreen');
+  const field = page.getByRole('combobox', { name: 'Search by' });
+  await field.press('Enter');
+  await expect(page.getByRole('option', { name: 'Policy No.', selected: true })).toBeVisible();
+  await page.getByRole('option', { name: 'Vehicle No.' }).press('Enter');
+  await expect(field).toHaveText('Vehicle No.');
 });

@@ -1,5 +1,5 @@
 import { CameraView, useCameraPermissions } from 'expo-camera';
-import { useEffect, useImperativeHandle, useRef, useState, type Ref } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState, type Ref, type RefObject } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useCameraAccess, type OnRefused } from './cameraAccess';
@@ -20,6 +20,20 @@ type Props = {
 
 const QR_CODES = { barcodeTypes: ['qr' as const] };
 
+/** A browser's camera calls itself ready a moment before it has a picture: the press waits for it, 5 s at most. */
+async function takePicture(
+  camera: RefObject<CameraView | null>,
+  triesLeft = 50,
+): Promise<string | undefined> {
+  try {
+    return (await camera.current?.takePictureAsync({ quality: 0.8, imageType: 'jpg' }))?.uri;
+  } catch (error) {
+    if (!triesLeft || (error as { code?: string }).code !== 'ERR_CAMERA_NOT_READY') throw error;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+    return takePicture(camera, triesLeft - 1);
+  }
+}
+
 /** The back camera for still pictures, with automatic flash. */
 export function StillCamera({ ref, onReady, onRefused, onCode }: Props) {
   const camera = useRef<CameraView>(null);
@@ -36,9 +50,7 @@ export function StillCamera({ ref, onReady, onRefused, onCode }: Props) {
   // In a browser the camera keeps the first function that it is given.
   const tell = useRef(onCode);
   useEffect(() => void (tell.current = onCode), [onCode]);
-  useImperativeHandle(ref, () => ({
-    take: async () => (await camera.current?.takePictureAsync({ quality: 0.8, imageType: 'jpg' }))?.uri,
-  }));
+  useImperativeHandle(ref, () => ({ take: () => takePicture(camera) }));
 
   if (!isGranted) return null;
   return (

@@ -18,6 +18,11 @@ export function VideoPlayer({ uri, isPlaying, onEnd }: Props) {
     onEnd();
   });
   return (
-    <VideoView player={player} nativeControls={false} contentFit="contain" style={StyleSheet.absoluteFill} />
+    <VideoView
+      player={player}
+      nativeControls={false}
+      contentFit="contain"
+      style={[StyleSheet.absoluteFill, { width: '100%', height: '100%' }]}
+    />
   );
 }

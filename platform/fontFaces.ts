@@ -1,4 +1,5 @@
 // Each face is a file of its own; a package's index would bring them all twice.
+import materialIcons from '@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf';
 import montserratLight from '@expo-google-fonts/montserrat/300Light/Montserrat_300Light.ttf';
 import montserratRegular from '@expo-google-fonts/montserrat/400Regular/Montserrat_400Regular.ttf';
 import montserratMedium from '@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf';
@@ -31,6 +32,8 @@ export const textFaces: Record<string, number> = {
   'Montserrat-SemiBold': montserratSemiBold,
   'Montserrat-Bold': montserratBold,
 };
+
+export const iconFace = { MaterialIcons: materialIcons };
 
 /** Faces that only few screens use. */
 export const rareFaces: Record<string, number> = {

@@ -6,8 +6,10 @@ type Twin<Phone, Web extends Phone> = Web;
 
 export type Twins = [
   Twin<typeof import('./DateField'), typeof import('./DateField.web')>,
+  Twin<typeof import('./Gradient'), typeof import('./Gradient.web')>,
   Twin<typeof import('./KeyboardScroll'), typeof import('./KeyboardScroll.web')>,
   Twin<typeof import('./RefreshControl'), typeof import('./RefreshControl.web')>,
+  Twin<typeof import('./screenReader'), typeof import('./screenReader.web')>,
   Twin<typeof import('./VideoCamera'), typeof import('./VideoCamera.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./YouTube'), typeof import('./YouTube.web')>,

@@ -187,11 +187,17 @@ export function useTappedNotification() {
   useEffect(() => {
     if (!isTapped) return;
     // A moment later the navigators around the home host are ready too.
-    const timer = setTimeout(() => {
+    const open = () => {
+      if (!isSignedIn()) return; // a form of the onboarding lies on top
       store.dispatch(notificationFlagClear());
       notificationNavigate(tappedTag || 'Notification');
       tappedTag = undefined;
-    });
-    return () => clearTimeout(timer);
+    };
+    const timer = setTimeout(open);
+    const stop = navigationRef.addListener('state', () => setTimeout(open));
+    return () => {
+      clearTimeout(timer);
+      stop();
+    };
   }, [isTapped]);
 }

@@ -17,7 +17,13 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
 
 /** Opens a route from code that is no screen. Before the app is ready, and for an unknown name, nothing happens. */
 export function navigate(name: string, params?: object) {
-  if (navigationRef.isReady()) navigationRef.dispatch(CommonActions.navigate(name, params));
+  if (!navigationRef.isReady()) return;
+  const top = navigationRef.getCurrentRoute();
+  const urlOf = (given?: object) => (given as { url?: string } | undefined)?.url;
+  const isOtherPage = top?.name === name && urlOf(top.params) !== urlOf(params);
+  navigationRef.dispatch(
+    isOtherPage ? StackActions.push(name, params) : CommonActions.navigate(name, params),
+  );
 }
 
 /** Puts a route in the place of the current one. A root route takes the place of everything that is open. */

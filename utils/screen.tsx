@@ -19,12 +19,14 @@ type PropsOf<Given extends ComponentType<any>> = JSX.LibraryManagedAttributes<Gi
 export function late<Given extends ComponentType<any>>(
   load: () => Promise<Given>,
   waiting: (props: PropsOf<Given>) => ReactNode = () => null,
+  known: () => Given | undefined = () => undefined,
 ) {
   let Loaded: ComponentType<any> | undefined;
   const fetch = async () => {
     Loaded ??= await load();
   };
   function Late(props: PropsOf<Given>) {
+    Loaded ??= known();
     const [, setLoaded] = useState(false);
     const [failure, setFailure] = useState<{ error: unknown }>();
     useLayoutEffect(() => {
@@ -42,18 +44,26 @@ export function late<Given extends ComponentType<any>>(
   return Late;
 }
 
-/** A screen whose code loads when it is first opened. */
-export const screen = <Given extends ComponentType<any>>(load: () => Promise<Given>) =>
-  late(load, () => (
-    <View style={styles.middle}>
-      <ActivityIndicator size="large" color={colors.primary} />
-    </View>
-  ));
+const spinner = () => (
+  <View style={styles.middle}>
+    <ActivityIndicator size="large" color={colors.primary} />
+  </View>
+);
 
-/** The screens of a room that load together, each by its name. */
-export const screensOf =
-  <Screens extends Record<string, ComponentType<any>>>(load: () => Promise<Screens>) =>
-  (name: keyof Screens) =>
-    screen(() => load().then((room) => room[name]));
+/** A screen whose code loads when it is first opened. */
+export const screen = <Given extends ComponentType<any>>(load: () => Promise<Given>) => late(load, spinner);
+
+/** The screens of a room, each by its name. They load together: after the first one, or `load`, all open at once. */
+export function screensOf<Screens extends Record<string, ComponentType<any>>>(load: () => Promise<Screens>) {
+  let room: Screens | undefined;
+  const fetch = async () => (room ??= await load());
+  const open = (name: keyof Screens) =>
+    late(
+      () => fetch().then((screens) => screens[name]),
+      spinner,
+      () => room?.[name],
+    );
+  return Object.assign(open, { load: fetch });
+}
 
 const styles = StyleSheet.create({ middle: { flex: 1, alignItems: 'center', justifyContent: 'center' } });

@@ -5,3 +5,10 @@ export const digits = without(/\D/g);
 export const letters = without(/[^a-z ]/gi);
 export const lettersAndDigits = without(/[^\da-z]/gi);
 export const noBlanks = without(/\s/g);
+
+/** A mobile number without the country's code or a leading 0, with which contacts are often kept. */
+export const mobile = (text: string) =>
+  text
+    .replace(/\D/g, '')
+    .replace(/^(91|0)(?=\d{10}$)/, '')
+    .slice(0, 10);

@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../components/kit/Icon';
 import { Logo } from '../../components/pictures/Logo';
 import { PartnerPicture } from '../../components/pictures/PartnerPicture';
 import { colors } from '../../config/colors';
@@ -18,12 +18,7 @@ export function FirstPage({ texts, language, playVideo }: PageProps & { playVide
         <View style={styles.middleviewImageView}>
           <PartnerPicture size={Math.min(360, width - 40, height * 0.5)} />
           <View style={styles.buttonPlayer}>
-            <MaterialIcons
-              name="play-circle-filled"
-              size={25}
-              color={colors.white}
-              style={styles.playerView}
-            />
+            <Icon name="play-circle-filled" size={25} color={colors.white} style={styles.playerView} />
             <Pressable accessibilityRole="button" style={own.play} onPress={playVideo}>
               <IntroText style={styles.playerTitle}>{texts.lang_click_vdo}</IntroText>
             </Pressable>

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { type StyleProp, StyleSheet, type TextStyle, View } from 'react-native';
 
+import { Icon } from '../../components/kit/Icon';
 import { IconDisc } from '../../components/pictures/IconDisc';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
@@ -71,7 +71,7 @@ export function ForthPage({ texts, onTestimonialTouch }: PageProps & { onTestimo
           <Tabs routeMap={testimonials} navigationState={{ index, routes }} onIndexChange={setIndex} />
         </View>
         <View style={own.dots}>
-          <MaterialIcons name="chevron-left" size={16} color={colors.hintColor} />
+          <Icon name="chevron-left" size={16} color={colors.hintColor} />
           <Indicator
             selectedIndex={index}
             pageCount={routes.length}
@@ -79,7 +79,7 @@ export function ForthPage({ texts, onTestimonialTouch }: PageProps & { onTestimo
             selectedDotStyle={own.selectedDot}
             style={own.indicator}
           />
-          <MaterialIcons name="chevron-right" size={16} color={colors.hintColor} />
+          <Icon name="chevron-right" size={16} color={colors.hintColor} />
         </View>
       </View>
     </View>

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { Icon } from '../../components/kit/Icon';
 import { ModalContainer } from '../../components/ModalContainer';
 import { colors } from '../../config/colors';
 import type { YouTubeProps } from '../../platform/YouTube';
@@ -22,7 +22,7 @@ export function IntroVideo({ Player, videoId, onClose }: Props) {
           style={styles.close}
           onPress={onClose}
         >
-          <MaterialIcons name="close" size={28} color={colors.white} />
+          <Icon name="close" size={28} color={colors.white} />
         </Pressable>
       </View>
     </ModalContainer>

@@ -7,7 +7,6 @@ import { ZvIntroScreen } from './ZvIntroScreen';
 
 jest.mock('expo-localization', () => ({ getLocales: jest.fn() }));
 jest.mock('../../utils/navigation', () => ({ replace: jest.fn() }));
-jest.mock('@expo/vector-icons/MaterialIcons', () => 'MaterialIcons');
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.useRealTimers());
 

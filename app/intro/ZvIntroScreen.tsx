@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ComponentType, useState } from 'react';
 import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../components/kit/Icon';
 import { colors } from '../../config/colors';
 import { styles } from '../../config/startStyles';
 import { log } from '../../platform/log';
@@ -81,7 +81,7 @@ export function ZvIntroScreen() {
         onPress={actionNext}
       >
         <View style={styles.testimonialImage}>
-          <MaterialIcons name="arrow-forward" size={22} color="#1669b2" />
+          <Icon name="arrow-forward" size={22} color="#1669b2" />
         </View>
       </Pressable>
     );

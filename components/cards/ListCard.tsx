@@ -26,7 +26,12 @@ export const Cell = ({ label, value, children }: CellProps) => (
     <ZVText size="small" fontType="medium" color={colors.hintColor}>
       {label}
     </ZVText>
-    <ZVText fontType="medium" numberOfLines={children ? 1 : undefined} style={!!children && styles.oneLine}>
+    <ZVText
+      size={/\S{15}/.test(String(value)) ? 'small' : undefined}
+      fontType="medium"
+      numberOfLines={children ? 1 : undefined}
+      style={!!children && styles.oneLine}
+    >
       {value}
     </ZVText>
     {children}

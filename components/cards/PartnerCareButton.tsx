@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { call } from '../../utils/links';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 
 const number = appConfig.tollFree.replace(/^(\d{4})(\d{4})(\d{3})$/, '$1-$2-$3');
@@ -16,7 +16,7 @@ export const PartnerCareButton = () => (
     onPress={() => void call(appConfig.tollFree)}
     style={({ pressed }) => [styles.button, pressed && styles.pressed]}
   >
-    <MaterialIcons name="support-agent" size={32} color={colors.primary} />
+    <Icon name="support-agent" size={32} color={colors.primary} />
     <View>
       <ZVText fontType="bold" color={colors.primary}>
         {number}

@@ -1,8 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { KeyboardRoom } from '../../platform/KeyboardScroll';
+import { Icon } from '../kit/Icon';
 import { ModalContainer } from '../ModalContainer';
 
 type Props = {
@@ -19,17 +20,15 @@ type Props = {
 
 /** A white box in the middle of the screen. */
 export const DialogCard = ({ show, onCancel, onCross, style, children, ...motion }: Props) => (
-  <ModalContainer
-    isVisible={show}
-    onBackdropPress={onCancel}
-    onBackButtonPress={onCancel}
-    style={styles.place}
-    {...motion}
-  >
-    <View style={[styles.card, style]}>
-      {onCross && <CloseCross onPress={onCross} style={styles.cross} />}
-      {children}
-    </View>
+  <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onCancel} {...motion}>
+    <KeyboardRoom pointerEvents="box-none" style={styles.room}>
+      <View pointerEvents="box-none" style={styles.place}>
+        <View style={[styles.card, style]}>
+          {onCross && <CloseCross onPress={onCross} style={styles.cross} />}
+          {children}
+        </View>
+      </View>
+    </KeyboardRoom>
   </ModalContainer>
 );
 
@@ -42,12 +41,13 @@ export const CloseCross = ({ onPress, color = colors.textColor, style }: CrossPr
     style={[styles.touch, style]}
     onPress={onPress}
   >
-    <MaterialIcons name="close" size={24} color={color} />
+    <Icon name="close" size={24} color={color} />
   </Pressable>
 );
 
 const styles = StyleSheet.create({
-  place: { alignItems: 'center', padding: 24 },
+  room: { flex: 1 },
+  place: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: 24 },
   card: {
     width: '100%',
     maxWidth: 360,

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -8,6 +7,7 @@ import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
 import { isIOS } from '../../utils/platform';
 import { windowHight } from '../../utils/scale';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { BottomSheet } from './BottomSheet';
 
@@ -40,7 +40,7 @@ export function DownloadBottom({ show, data }: { show: boolean; data?: Document[
                 style={styles.button}
                 onPress={() => download(item.DOC_LINK)}
               >
-                <MaterialIcons name="file-download" size={26} color={colors.primary} />
+                <Icon name="file-download" size={26} color={colors.primary} />
               </Pressable>
             </View>
           );

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -8,6 +7,7 @@ import { pickPdf, pickPhoto, type PickedFile } from '../../platform/pickers';
 import { useAppDispatch } from '../../store';
 import { hideModal, showModal } from '../../store/common/plain';
 import { isIOS } from '../../utils/platform';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { BottomSheet } from './BottomSheet';
 import { CloseCross } from './DialogCard';
@@ -65,7 +65,7 @@ export function ImagePicker(props: Props) {
       <View style={styles.options}>
         {OPTIONS.filter(({ key }) => visible[key]).map(({ key, label, icon }) => (
           <Pressable key={key} accessibilityRole="button" style={styles.option} onPress={() => choose(key)}>
-            <MaterialIcons name={icon} size={40} color={colors.primary} />
+            <Icon name={icon} size={40} color={colors.primary} />
             <ZVText>{label}</ZVText>
           </Pressable>
         ))}

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { colors } from '../../config/colors';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
 import { nativeDriver } from '../../utils/platform';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { ZVTouchButton } from '../kit/ZVTouchButton';
 import { DialogCard } from './DialogCard';
@@ -26,7 +26,7 @@ export function InstaPayMessageBox({ show, isActive = false }: { show: boolean; 
   return (
     <DialogCard show={show} onCancel={close} onCross={close}>
       <View style={styles.emblem}>
-        <MaterialIcons name="bolt" size={32} color={colors.white} />
+        <Icon name="bolt" size={32} color={colors.white} />
       </View>
       <ZVText size="xLarge" fontType="bold">
         Insta Pay{' '}
@@ -49,7 +49,7 @@ function PoppingIcon({ name, color }: { name: 'check' | 'power-settings-new'; co
   }, [scale]);
   return (
     <Animated.View style={[styles.picture, { backgroundColor: color, transform: [{ scale }] }]}>
-      <MaterialIcons name={name} size={56} color={colors.white} />
+      <Icon name={name} size={56} color={colors.white} />
     </Animated.View>
   );
 }

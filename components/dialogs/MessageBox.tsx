@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
 import { errorHandler } from '../../api/failure';
@@ -6,6 +5,7 @@ import { colors } from '../../config/colors';
 import { logout } from '../../services/logout';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { DialogCard } from './DialogCard';
 
@@ -40,7 +40,7 @@ export function MessageBox({ show, message, messageType, cancelable = true, onMo
 
   return (
     <DialogCard show={show} onCancel={cancelable ? close : undefined}>
-      <MaterialIcons name={icon} size={44} color={color} />
+      <Icon name={icon} size={44} color={color} />
       <ZVText size="large" fontType="bold" color={color} style={styles.title}>
         {title}
       </ZVText>

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
 import { openURL } from '../../utils/links';
 import { isIOS } from '../../utils/platform';
+import { Icon } from '../kit/Icon';
 import { ZVButton } from '../kit/ZVButton';
 import { DialogCard } from './DialogCard';
 
@@ -38,11 +38,7 @@ export function RateUs({ show, navigation }: Props) {
             aria-checked={star === starCount}
             onPress={() => setStarCount(star)}
           >
-            <MaterialIcons
-              name="star"
-              size={44}
-              color={star <= starCount ? colors.accent : colors.lightgray}
-            />
+            <Icon name="star" size={44} color={star <= starCount ? colors.accent : colors.lightgray} />
           </Pressable>
         ))}
       </View>

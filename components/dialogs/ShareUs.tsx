@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
@@ -10,6 +9,7 @@ import { hideModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
 import { isIOS } from '../../utils/platform';
 import { invitation, useShareTap } from '../invitation';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { DialogCard } from './DialogCard';
 
@@ -35,7 +35,7 @@ export function ShareUs({ show }: { show: boolean }) {
         <Image source={{ uri: picture }} style={styles.portrait} />
       ) : (
         <View style={[styles.portrait, styles.placeholder]}>
-          <MaterialIcons name="person" size={64} color={colors.white} />
+          <Icon name="person" size={64} color={colors.white} />
         </View>
       )}
       <ZVText size="xLarge" fontType="bold" style={styles.text}>
@@ -46,7 +46,7 @@ export function ShareUs({ show }: { show: boolean }) {
         Share your Advisor Link with your friends & family to earn extra
       </ZVText>
       <Pressable accessibilityRole="button" style={styles.button} onPress={press}>
-        <MaterialIcons name="share" size={20} color={colors.white} />
+        <Icon name="share" size={20} color={colors.white} />
         <ZVText size="large" fontType="bold" color={colors.white}>
           Share
         </ZVText>

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +6,7 @@ import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
+import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { ModalContainer } from '../ModalContainer';
 
@@ -35,7 +35,7 @@ export function TopSnackBar({ show, message = '', error = false }: Props) {
       style={[styles.place, { paddingTop: top + 64 }]}
     >
       <View accessibilityRole="alert" style={[styles.bar, baseStyle.shadow]}>
-        <MaterialIcons
+        <Icon
           name={error ? 'error' : 'check-circle'}
           size={22}
           color={error ? colors.error : colors.success}

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import dayjs from 'dayjs';
 import { StyleSheet, View } from 'react-native';
 
@@ -6,6 +5,7 @@ import { colors } from '../../config/colors';
 import { DateField } from '../../platform/DateField';
 import { readDay } from '../../utils/dates';
 import { box, FieldHeader } from './boxParts';
+import { Icon } from './Icon';
 import { ZVText } from './ZVText';
 
 type Props = {
@@ -33,7 +33,7 @@ export const DateBox = ({ header, isRequired, placeholder, value, onChange, ...p
     >
       <View style={[box, styles.box, picker.disabled && styles.fixed]}>
         <ZVText color={value ? colors.black : colors.hintColor}>{value || placeholder}</ZVText>
-        <MaterialIcons name="calendar-today" size={18} color={colors.primary} />
+        <Icon name="calendar-today" size={18} color={colors.primary} />
       </View>
     </DateField>
   </View>

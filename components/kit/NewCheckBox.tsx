@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { memo, useState } from 'react';
 import { type Insets, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Icon } from './Icon';
 
 type Props = {
   value?: boolean;
@@ -51,7 +51,7 @@ export const NewCheckBox = memo(function NewCheckBox({ value = false, onChange, 
       ]}
     >
       <View style={[styles.inner, look.innerStyle]}>
-        {checked && <MaterialIcons name="check" size={14} color={checkedColor} />}
+        {checked && <Icon name="check" size={14} color={checkedColor} />}
       </View>
     </Pressable>
   );

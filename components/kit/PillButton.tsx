@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode } from 'react';
 import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Icon } from './Icon';
 import { type GlyphName } from './ZVImage';
 import { type ZVTextProps, ZVText } from './ZVText';
 
@@ -56,7 +56,7 @@ export function PillButton(props: PillButtonProps) {
         ]}
       >
         {background}
-        {leftIcon && !isLoading && <MaterialIcons name={leftIcon} size={20} color={labelColor} />}
+        {leftIcon && !isLoading && <Icon name={leftIcon} size={20} color={labelColor} />}
         {isLoading ? (
           <ActivityIndicator size="large" color={labelColor} />
         ) : (
@@ -64,7 +64,7 @@ export function PillButton(props: PillButtonProps) {
             {value}
           </ZVText>
         )}
-        {rightIcon && !isLoading && <MaterialIcons name={rightIcon} size={20} color={labelColor} />}
+        {rightIcon && !isLoading && <Icon name={rightIcon} size={20} color={labelColor} />}
       </Pressable>
     </View>
   );

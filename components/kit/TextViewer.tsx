@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { box, FieldHeader } from './boxParts';
+import { Icon } from './Icon';
 import { ZVText } from './ZVText';
 
 type Props = {
@@ -30,7 +30,7 @@ export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }
       <ZVText color={value ? colors.black : colors.hintColor} style={styles.value}>
         {value || placeholder}
       </ZVText>
-      {look.hasChevron && <MaterialIcons name="keyboard-arrow-down" size={22} color={colors.hintColor} />}
+      {look.hasChevron && <Icon name="keyboard-arrow-down" size={22} color={colors.hintColor} />}
     </View>
   </Pressable>
 );

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Icon } from './Icon';
 
 type Props = {
   checked: boolean;
@@ -20,7 +20,7 @@ const box = (color: string) =>
         onPress={() => onChange?.(!checked)}
         style={[styles.box, { borderColor: color }]}
       >
-        {checked && <MaterialIcons name="check" size={15} color={color} />}
+        {checked && <Icon name="check" size={15} color={color} />}
       </Pressable>
     );
   };

@@ -1,8 +1,8 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet } from 'react-native';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
+import { Gradient } from '../../platform/Gradient';
 import { type ButtonProps, PillButton } from './PillButton';
 
 export type ZVTouchButtonProps = ButtonProps & {
@@ -46,9 +46,7 @@ export function ZVTouchButton({
       feedback={active}
       pressable={active}
       style={[active ? styles.solid : styles.solidInactive, fill]}
-      background={
-        <LinearGradient colors={active ? gradient : ['#C2C2C2', '#949494']} style={styles.gradient} />
-      }
+      background={<Gradient colors={active ? gradient : ['#C2C2C2', '#949494']} style={styles.gradient} />}
     />
   );
 }

@@ -1,4 +1,3 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import dayjs from 'dayjs';
 import { type ComponentRef, type ReactNode, type Ref } from 'react';
 import {
@@ -14,6 +13,7 @@ import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { DateField } from '../../platform/DateField';
 import type { TextInput } from '../../platform/Text';
+import { Icon } from './Icon';
 import { type GlyphName } from './ZVImage';
 import { ZVText } from './ZVText';
 
@@ -56,9 +56,9 @@ export type FieldProps = Omit<TextInputProps, 'value' | 'onPress'> & {
 
 const asDate = (date?: Date | string | null) => (date ? dayjs(date).toDate() : undefined);
 
-function Icon({ icon, color }: { icon: FieldIconName; color: string }) {
+function FieldIcon({ icon, color }: { icon: FieldIconName; color: string }) {
   if (typeof icon === 'function') return icon();
-  if (typeof icon === 'string') return <MaterialIcons name={icon} size={22} color={color} />;
+  if (typeof icon === 'string') return <Icon name={icon} size={22} color={color} />;
   return <Image source={icon} resizeMode="center" tintColor={color} style={styles.image} />;
 }
 
@@ -83,12 +83,12 @@ export function FieldContent({ field, iconColor, shown, input }: FrameProps) {
   const { type, leftIcon, rightIcon, placeholder, value } = field;
   const left = leftIcon && (
     <View style={styles.icon}>
-      <Icon icon={leftIcon} color={iconColor} />
+      <FieldIcon icon={leftIcon} color={iconColor} />
     </View>
   );
   const right = rightIcon && (
     <View style={styles.icon}>
-      <Icon icon={rightIcon} color={iconColor} />
+      <FieldIcon icon={rightIcon} color={iconColor} />
     </View>
   );
   const format = dateFormats[type];

@@ -1,8 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import type { ComponentProps } from 'react';
 import { type StyleProp, View, type ViewStyle } from 'react-native';
 
-export type IconName = ComponentProps<typeof MaterialIcons>['name'];
+import { Icon } from '../kit/Icon';
+
+export type IconName = ComponentProps<typeof Icon>['name'];
 type Props = {
   icon: IconName;
   size: number;
@@ -26,6 +27,6 @@ export const IconDisc = ({ icon, size, color, background, style }: Props) => (
       style,
     ]}
   >
-    <MaterialIcons name={icon} size={Math.round(size * 0.56)} color={color} />
+    <Icon name={icon} size={Math.round(size * 0.56)} color={color} />
   </View>
 );

@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
 import { colors } from '../../config/colors';
+import { Icon } from '../kit/Icon';
 import type { IconName } from './IconDisc';
 import { LogoMark } from './Logo';
 
@@ -68,7 +68,7 @@ export const ProductWheel = ({ size }: { size: number }) => (
             },
           ]}
         >
-          <MaterialIcons name={icon} size={36} color={colors.white} />
+          <Icon name={icon} size={36} color={colors.white} />
         </View>
       );
     })}

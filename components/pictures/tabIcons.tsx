@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
 import { colors } from '../../config/colors';
+import { Gradient } from '../../platform/Gradient';
 
 const line = {
   fill: 'none',
@@ -125,9 +125,9 @@ export type TabName = keyof typeof tabIcons;
 
 /** The circle behind the selected tab's icon. */
 export const BottomIconFocused = ({ children }: { children: ReactNode }) => (
-  <LinearGradient colors={['#F0F7FC', '#ECF2FD']} style={styles.circle}>
+  <Gradient colors={['#F0F7FC', '#ECF2FD']} style={styles.circle}>
     {children}
-  </LinearGradient>
+  </Gradient>
 );
 
 export function TabIcon({ name, focused }: { name: TabName; focused: boolean }) {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 
+import { Icon } from '../../components/kit/Icon';
 import { ZVText } from '../../components/kit/ZVText';
 import { ModalContainer } from '../../components/ModalContainer';
 import { colors } from '../../config/colors';
@@ -11,7 +11,7 @@ type Props = { modalVisible?: boolean; closeModal?: () => void };
 export const TicketRaisedModal = ({ modalVisible = false, closeModal }: Props) => (
   <ModalContainer isVisible={modalVisible} backdropColor="#808080" backdropOpacity={0.8} style={styles.place}>
     <View style={styles.box} accessibilityRole="alert">
-      <MaterialIcons name="check-circle" size={28} color={colors.success} />
+      <Icon name="check-circle" size={28} color={colors.success} />
       <ZVText fontType="medium" style={styles.text}>
         Ticket Raised Successfully
       </ZVText>
@@ -21,7 +21,7 @@ export const TicketRaisedModal = ({ modalVisible = false, closeModal }: Props) =
         style={styles.close}
         onPress={closeModal}
       >
-        <MaterialIcons name="close" size={20} color={colors.textColor} />
+        <Icon name="close" size={20} color={colors.textColor} />
       </Pressable>
     </View>
   </ModalContainer>

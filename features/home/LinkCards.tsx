@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useSubmit } from '../../components/kit/useSubmit';
@@ -7,6 +6,7 @@ import { ZVText } from '../../components/kit/ZVText';
 import { IconDisc } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
+import { Gradient } from '../../platform/Gradient';
 import { getZvAcademyUrl } from '../../services/common';
 import { reportEvent } from '../../services/reportEvent';
 import { store, useAppDispatch } from '../../store';
@@ -39,7 +39,7 @@ function AcademyCard() {
         onPress={open}
         style={({ pressed }) => [styles.fill, pressed && styles.pressed]}
       >
-        <LinearGradient colors={['#E6F0FF', '#C9DEFF']} style={styles.ground}>
+        <Gradient colors={['#E6F0FF', '#C9DEFF']} style={styles.ground}>
           <IconDisc icon="school" size={40} color={colors.accent} background={colors.white} />
           <ZVText size="small" fontType="medium" color={colors.indigo}>
             Unveiling our new{'\n'}
@@ -47,7 +47,7 @@ function AcademyCard() {
               Upskilling Platform
             </ZVText>
           </ZVText>
-        </LinearGradient>
+        </Gradient>
       </Pressable>
       <Pressable
         accessibilityRole="button"
@@ -86,7 +86,7 @@ const MarketingCard = () => (
     }}
     style={({ pressed }) => [styles.card, pressed && styles.pressed]}
   >
-    <LinearGradient colors={['#FFF1E2', '#FFDDBB']} style={styles.ground}>
+    <Gradient colors={['#FFF1E2', '#FFDDBB']} style={styles.ground}>
       <ZVText fontType="bold" color={colors.primaryDark}>
         Marketing{'\n'}Manager
       </ZVText>
@@ -105,7 +105,7 @@ const MarketingCard = () => (
       <View style={styles.corner}>
         <Arrow color={colors.primary} />
       </View>
-    </LinearGradient>
+    </Gradient>
   </Pressable>
 );
 

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../components/kit/Icon';
 import { colors } from '../../config/colors';
 
 type Props = {
@@ -23,7 +23,7 @@ export const DocumentFrame = ({ name, isRemovable, onRemove, children }: Props) 
         onPress={onRemove}
         style={styles.remove}
       >
-        <MaterialIcons name="cancel" size={24} color={colors.textColor} style={styles.cross} />
+        <Icon name="cancel" size={24} color={colors.textColor} style={styles.cross} />
       </Pressable>
     )}
   </View>

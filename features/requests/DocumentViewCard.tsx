@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { box } from '../../components/kit/boxParts';
+import { Icon } from '../../components/kit/Icon';
 import { ZVText } from '../../components/kit/ZVText';
 import { colors } from '../../config/colors';
 import { downloadFile } from '../../services/downloads';
@@ -25,7 +25,7 @@ export const DocumentViewCard = ({ link, title = '', isRemoveActive = false, onR
       onPress={() => void downloadFile(link)}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
-      <MaterialIcons name="picture-as-pdf" size={34} color="#E8505B" />
+      <Icon name="picture-as-pdf" size={34} color="#E8505B" />
     </Pressable>
     <View style={[box, styles.title]}>
       <ZVText numberOfLines={1}>{title}</ZVText>

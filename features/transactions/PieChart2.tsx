@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
+import { Icon } from '../../components/kit/Icon';
 import { ZVText } from '../../components/kit/ZVText';
 import { FiguresNote } from '../../components/period/FiguresNote';
 import { TopTabBar } from '../../components/period/TopTabBar';
@@ -118,7 +118,7 @@ export function PieChart2() {
                 onPress={() => navigate(screen)}
                 style={({ pressed }) => [styles.arrow, pressed && styles.pressed]}
               >
-                <MaterialIcons name="chevron-right" size={26} color={colors.primary} />
+                <Icon name="chevron-right" size={26} color={colors.primary} />
               </Pressable>
             </View>
           ))}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import type { ReactNode } from 'react';
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
@@ -9,17 +8,18 @@ import { Logo } from '../../../components/pictures/Logo';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { styles } from '../../../config/startStyles';
+import { Gradient } from '../../../platform/Gradient';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { call } from '../../../utils/links';
 
 /** The frame of the registration by e-mail and referral code. */
 export const OlderPage = ({ children }: { children: ReactNode }) => (
-  <LinearGradient colors={['#dcedfb', colors.white]} style={own.page}>
+  <Gradient colors={['#dcedfb', colors.white]} style={own.page}>
     <KeyboardScroll keyboardShouldPersistTaps="handled">
       <Logo style={styles.myLogo} />
       {children}
     </KeyboardScroll>
-  </LinearGradient>
+  </Gradient>
 );
 
 export const Busy = ({ isLoading }: { isLoading: boolean }) =>

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { Cell, Cells, ListCard, Rule } from '../../../components/cards/ListCard';
+import { Icon } from '../../../components/kit/Icon';
 import { TextLink } from '../../../components/kit/TextLink';
 import { ZVText } from '../../../components/kit/ZVText';
 import type { IconName } from '../../../components/pictures/IconDisc';
@@ -19,7 +19,7 @@ type Props = RecentProposalRecord & {
 
 const Moment = ({ icon, text }: { icon: IconName; text: string }) => (
   <>
-    <MaterialIcons name={icon} size={16} color={colors.primary} />
+    <Icon name={icon} size={16} color={colors.primary} />
     <ZVText size="small" fontType="medium">
       {text}
     </ZVText>

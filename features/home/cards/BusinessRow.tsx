@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
+import { Gradient } from '../../../platform/Gradient';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
@@ -68,7 +68,7 @@ export function BusinessRow() {
         ))}
       </ScrollView>
       <View style={styles.others}>
-        <LinearGradient colors={['#FFFFFF00', '#FFB171']} {...sideways} style={styles.rule} />
+        <Gradient colors={['#FFFFFF00', '#FFB171']} to="right" style={styles.rule} />
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Others"
@@ -84,13 +84,11 @@ export function BusinessRow() {
             </ZVText>
           </View>
         </Pressable>
-        <LinearGradient colors={['#FFB171', '#FFFFFF00']} {...sideways} style={styles.rule} />
+        <Gradient colors={['#FFB171', '#FFFFFF00']} to="right" style={styles.rule} />
       </View>
     </View>
   );
 }
-
-const sideways = { start: { x: 0, y: 0 }, end: { x: 1, y: 0 } };
 
 const styles = StyleSheet.create({
   row: { gap: 12, paddingHorizontal: EDGE, paddingVertical: 6 },

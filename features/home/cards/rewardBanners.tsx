@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
@@ -7,6 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { GiftBox } from '../../../components/pictures/GiftBox';
 import { Pulse } from '../../../components/Pulse';
 import { colors } from '../../../config/colors';
+import { Gradient } from '../../../platform/Gradient';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { heightScale } from '../../../utils/scale';
 import { getScratchCountApi } from '../../rewards/actions/loyalty';
@@ -22,12 +22,12 @@ type BannerProps = Props & {
 
 const Banner = ({ label, from, to, picture, onPress, children }: BannerProps) => (
   <Pressable accessibilityRole="button" accessibilityLabel={label} onPress={() => onPress?.()}>
-    <LinearGradient colors={[from, to]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.banner}>
+    <Gradient colors={[from, to]} to="bottom right" style={styles.banner}>
       <ZVText size="xLarge" fontType="bold" color={colors.white} style={styles.label}>
         {label}
       </ZVText>
       {picture}
-    </LinearGradient>
+    </Gradient>
     {children}
   </Pressable>
 );

@@ -1,11 +1,11 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { LinearGradient } from 'expo-linear-gradient';
 import { Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { CloseCross } from '../../../components/dialogs/DialogCard';
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ModalContainer } from '../../../components/ModalContainer';
 import { colors } from '../../../config/colors';
+import { Gradient } from '../../../platform/Gradient';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { heightScale } from '../../../utils/scale';
 import { submitCampaign } from '../actions/survey';
@@ -43,10 +43,10 @@ export function AdsPopup({
       <View style={styles.picture}>
         {uri && <Image source={{ uri }} accessibilityLabel="Campaign" style={StyleSheet.absoluteFill} />}
         <Pressable accessibilityRole="button" accessibilityLabel={buttonText} onPress={answer(true)}>
-          <LinearGradient colors={buttonBackgroundColor} style={styles.button}>
+          <Gradient colors={buttonBackgroundColor} style={styles.button}>
             <ZVText fontType="bold">{buttonText}</ZVText>
-            <MaterialIcons name="arrow-forward" size={18} color={colors.textColor} />
-          </LinearGradient>
+            <Icon name="arrow-forward" size={18} color={colors.textColor} />
+          </Gradient>
         </Pressable>
       </View>
     </ModalContainer>

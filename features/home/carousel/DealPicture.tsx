@@ -1,16 +1,16 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import type { IconName } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
+import { Gradient } from '../../../platform/Gradient';
 
 type Props = { title: string; text: string; icon: IconName; from: string; to: string };
 
 /** A banner that the app draws itself. */
 export const DealPicture = ({ title, text, icon, from, to }: Props) => (
-  <LinearGradient colors={[from, to]} start={{ x: 0, y: 0 }} end={{ x: 1, y: 1 }} style={styles.ground}>
+  <Gradient colors={[from, to]} to="bottom right" style={styles.ground}>
     <View style={styles.ring} />
     <View style={styles.words}>
       <ZVText size="xLarge" fontType="bold" color={colors.white} numberOfLines={2}>
@@ -20,8 +20,8 @@ export const DealPicture = ({ title, text, icon, from, to }: Props) => (
         {text}
       </ZVText>
     </View>
-    <MaterialIcons name={icon} size={72} color={colors.white} />
-  </LinearGradient>
+    <Icon name={icon} size={72} color={colors.white} />
+  </Gradient>
 );
 
 const styles = StyleSheet.create({

@@ -1,12 +1,12 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Carousel } from '../../../components/Carousel';
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
+import { Gradient } from '../../../platform/Gradient';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
@@ -35,13 +35,8 @@ function Ad({ contest, contest_link_app }: TopAdItem) {
       accessibilityLabel={contest}
       onPress={() => openTarget(contest_link_app ?? '')}
     >
-      <LinearGradient
-        colors={['#062B57', '#1458A8']}
-        start={{ x: 0, y: 0 }}
-        end={{ x: 1, y: 0 }}
-        style={styles.strip}
-      >
-        <MaterialIcons name="campaign" size={40} color="#FFB171" />
+      <Gradient colors={['#062B57', '#1458A8']} to="right" style={styles.strip}>
+        <Icon name="campaign" size={40} color="#FFB171" />
         <View style={styles.words}>
           <ZVText numberOfLines={2} fontType="bold" color={ink} style={styles.offer}>
             {contest}
@@ -52,7 +47,7 @@ function Ad({ contest, contest_link_app }: TopAdItem) {
             </ZVText>
           </View>
         </View>
-      </LinearGradient>
+      </Gradient>
     </Pressable>
   );
 }
@@ -73,7 +68,7 @@ export const TopAdsBanner = ({ data, hide }: Props) =>
         }}
         style={styles.close}
       >
-        <MaterialIcons name="cancel" size={20} color={colors.white} />
+        <Icon name="cancel" size={20} color={colors.white} />
       </Pressable>
     </View>
   ) : null;

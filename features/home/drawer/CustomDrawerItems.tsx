@@ -1,3 +1,4 @@
+import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -10,6 +11,7 @@ import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { staticUrl } from '../../../config/staticUrl';
 import { appVersion } from '../../../platform/device';
+import { useFocusGuard } from '../../../platform/focus';
 import { logout } from '../../../services/logout';
 import { checkNewUpdateForApp } from '../../../services/storeUpdate';
 import { useAppSelector } from '../../../store';
@@ -34,6 +36,8 @@ const pages: { name: string; icon: IconName; open: () => void }[] = [
 
 /** What the drawer shows: the partner, the app's public pages, the way out and the app's version. */
 export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) {
+  const isOpen = useDrawerStatus() === 'open';
+  const view = useFocusGuard(!isOpen, isOpen);
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
     if (!isIOS) void checkNewUpdateForApp();
@@ -48,7 +52,7 @@ export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) 
     void logout().finally(() => setLeaving(false));
   };
   return (
-    <View style={styles.drawer}>
+    <View ref={view} aria-hidden={!isOpen} style={styles.drawer}>
       <ScrollView contentContainerStyle={styles.content}>
         <ProfileCard onPress={closing(() => navigate('ProfileScreen'))} />
         {pages.map(({ name, icon, open }) => (

@@ -68,6 +68,6 @@ const styles = StyleSheet.create({
   dot: { width: 12, height: 12, marginTop: 10, marginLeft: -5, borderRadius: 6, backgroundColor: TEAL },
   words: { flex: 1, paddingTop: 8, paddingRight: 12, paddingBottom: 20, gap: 6 },
   row: { flexDirection: 'row', gap: 6 },
-  fill: { flex: 1 },
+  fill: { flex: 1, minWidth: 0 },
   square: { width: 7, height: 7, marginTop: 5, backgroundColor: TEAL },
 });

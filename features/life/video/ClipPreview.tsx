@@ -1,15 +1,16 @@
 import { useEffect, useState } from 'react';
-import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CameraControl } from '../../../components/ImageCapture';
 import { colors } from '../../../config/colors';
+import { useAppWindow } from '../../../utils/scale';
 import { late } from '../../../utils/screen';
 
 const VideoPlayer = late(() => import('../../../platform/VideoPlayer').then((m) => m.VideoPlayer));
 
 /** Plays a film. Its control goes out of the way soon after the start, and comes back with a tap. */
 export function ClipPreview({ uri }: { uri: string }) {
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   const [isPlaying, setPlaying] = useState(false);
   const [showControls, setShowControls] = useState(true);
   useEffect(() => {

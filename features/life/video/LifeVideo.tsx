@@ -2,7 +2,6 @@ import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from
 import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
@@ -27,14 +26,13 @@ export function LifeVideo() {
   const shown = params?.filterSearch === 'Close' ? 'Close' : 'Open';
   useEffect(() => void dispatch(resetVideoLife()), [dispatch]);
 
-  const { submit: search, isSubmitting } = useSubmit(
-    async (...document: Parameters<typeof videpVerification>) => {
-      const reply = await dispatch(videpVerification(...document));
-      const canBegin = !!reply?.response && navigation.isFocused();
-      if (canBegin) navigate('LifeVideoInstruction');
-      return canBegin;
-    },
-  );
+  // Of several searches the newest counts; an older one gives nothing.
+  const search = async (...document: Parameters<typeof videpVerification>) => {
+    const reply = await dispatch(videpVerification(...document));
+    const canBegin = !!reply?.response && navigation.isFocused();
+    if (canBegin) navigate('LifeVideoInstruction');
+    return canBegin;
+  };
   const choose = (tab: keyof typeof tabs) => {
     if (tab === 'Open') dispatch(resetVideoLife());
     if (tab !== shown) navigation.setParams(tabs[tab].params);
@@ -73,11 +71,7 @@ export function LifeVideo() {
           );
         })}
       </View>
-      {shown === 'Open' ? (
-        <RequestVideoUpload search={search} isSearching={isSubmitting} />
-      ) : (
-        <LifeVideoRequest search={search} />
-      )}
+      {shown === 'Open' ? <RequestVideoUpload search={search} /> : <LifeVideoRequest search={search} />}
     </View>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { ListCard } from '../../../components/cards/ListCard';
+import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVInput } from '../../../components/kit/ZVInput';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -30,11 +31,11 @@ const fields = [
 type Props = {
   /** Tells whether the recording begins. */
   search: (type: number, number: string) => Promise<boolean | undefined>;
-  isSearching: boolean;
 };
 
 /** Asks for the one document that names the proposal: typing in a field empties the others. */
-export function RequestVideoUpload({ search, isSearching }: Props) {
+export function RequestVideoUpload({ search: find }: Props) {
+  const { submit: search, isSubmitting: isSearching } = useSubmit(find);
   const [typed, setTyped] = useState({ type: 0, text: '' });
   const start = async () => {
     const field = fields.find(({ type }) => type === typed.type && typed.text);
@@ -64,6 +65,7 @@ export function RequestVideoUpload({ search, isSearching }: Props) {
                 autoCapitalize="characters"
                 autoCorrect={false}
                 marginHorizontal={0}
+                editable={!isSearching}
                 value={type === typed.type ? typed.text : ''}
                 onChangeText={(text) => setTyped({ type, text })}
               />

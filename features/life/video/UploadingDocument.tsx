@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DialogCard } from '../../../components/dialogs/DialogCard';
+import { Loader } from '../../../components/kit/Loader';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
@@ -106,7 +107,7 @@ export function UploadingDocument() {
       <ZVText color={colors.white} style={styles.centred}>
         {"Please don't disconnect the internet services."}
       </ZVText>
-      {!responseType && <ActivityIndicator size="large" color={colors.white} />}
+      <Loader isLoading={!responseType} />
 
       <Result show={responseType === 'success'} icon="check" title="Congratulations!" color={colors.success}>
         <ZVText style={styles.centred}>

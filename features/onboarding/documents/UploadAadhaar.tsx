@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DateBox } from '../../../components/kit/DateBox';
+import { Icon } from '../../../components/kit/Icon';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
@@ -124,7 +124,7 @@ const CodeEntry = ({ check }: Props) => (
     </ZVText>
     <CodeBoxes code={check.code} onChange={check.changeCode} autoFocus />
     <View style={styles.sent}>
-      <MaterialIcons name="check-circle" size={18} color={colors.success} />
+      <Icon name="check-circle" size={18} color={colors.success} />
       <ZVText size="small">OTP sent</ZVText>
     </View>
     <ZVTouchButton

@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useState } from 'react';
 import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
 
 import { ZVNavHeader } from '../../../components/header/ZVNavHeader';
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { useAppDispatch, useAppSelector } from '../../../store';
@@ -43,7 +43,7 @@ export function UploadDocs() {
         </View>
       ) : loading === 'failed' ? (
         <View style={styles.middle}>
-          <MaterialIcons name="error-outline" size={48} color={colors.error} />
+          <Icon name="error-outline" size={48} color={colors.error} />
           <ZVText style={styles.failure}>Somthing went wrong. Please try again later.</ZVText>
         </View>
       ) : outcome === 'open' ? (

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { StyleSheet, View } from 'react-native';
 
 import { AuthField } from '../../../components/kit/AuthField';
+import { Icon } from '../../../components/kit/Icon';
 import { TextLink } from '../../../components/kit/TextLink';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -129,7 +129,7 @@ const NameMatch = ({ matched }: { matched: boolean }) => {
   const color = matched ? colors.success : colors.error;
   return (
     <View style={styles.match}>
-      <MaterialIcons name={matched ? 'check-circle-outline' : 'highlight-off'} size={20} color={color} />
+      <Icon name={matched ? 'check-circle-outline' : 'highlight-off'} size={20} color={color} />
       <ZVText size="small" color={color}>
         {matched ? 'Name Matched' : 'Name Mismatched'}
       </ZVText>

@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '../../../components/dialogs/BottomSheet';
+import { Icon } from '../../../components/kit/Icon';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -81,7 +81,7 @@ const Greeting = ({ name }: { name?: string }) => (
       </ZVText>
       <View style={styles.coins}>
         <ZVText fontType="bold">100</ZVText>
-        <MaterialIcons name="monetization-on" size={20} color="#F3B24E" />
+        <Icon name="monetization-on" size={20} color="#F3B24E" />
       </View>
     </View>
     <ZVText>Yay Thank you for helping us in collecting data.</ZVText>

@@ -1,9 +1,9 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { errorHandler } from '../../../api/failure';
 import { AuthField, EmailField, PasswordField } from '../../../components/kit/AuthField';
+import { Icon } from '../../../components/kit/Icon';
 import { emailError, newPasswordError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
@@ -100,7 +100,7 @@ export function RegistrationComplete({ next }: { next: () => void }) {
       <ZVActivityIndicator isLoading={verify.isSubmitting || complete.isSubmitting} />
       <View style={styles.verified}>
         <ZVText fontType="medium">Contact Number Verified.</ZVText>
-        <MaterialIcons name="verified" size={20} color={colors.success} />
+        <Icon name="verified" size={20} color={colors.success} />
       </View>
       <ZVText style={AuthStyles.prompt}>Let&apos;s get you onboard</ZVText>
       <EmailField placeholder="Enter Email" editable={!isSynced} field={field('email')} />

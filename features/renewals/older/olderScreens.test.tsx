@@ -1,10 +1,8 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
-import type { ComponentType } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { Dropdown } from '../../../components/kit/Dropdown';
-import { asked, beginSignedIn, open as openList, refresh, settle } from '../../../components/list/listTest';
+import { asked, beginSignedIn, open, refresh, settle } from '../../../components/list/listTest';
 import { Events } from '../../../config/events';
 import { alert } from '../../../platform/alert';
 import { DateField } from '../../../platform/DateField';
@@ -28,12 +26,6 @@ jest.mock('../../../utils/navigation', () => ({
 const { control } = backend;
 const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
 const between = (from: number, to: number) => ({ start_date: day(from), end_date: day(to) });
-const open = (Screen: ComponentType) =>
-  openList(() => (
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <Screen />
-    </SafeAreaInsetsContext>
-  ));
 const press = async (label: string) => {
   fireEvent.press(screen.getByLabelText(label));
   await settle();
@@ -65,7 +57,10 @@ beforeEach(() => {
   jest.clearAllMocks();
   beginSignedIn();
 });
-afterEach(() => jest.restoreAllMocks());
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
 
 test('health: window, types and search text ask for what they show', async () => {
   const event = jest.spyOn(ZVFirebase, 'shootEvent');
@@ -147,7 +142,8 @@ test('motor: a search starts afresh, and further pages answer the question of th
 
 test('two picked days become the window once they fit, whichever comes last', async () => {
   const step = (does: () => Promise<void>) => after('fetchRenewals', does);
-  const late = () => act(() => new Promise((resolve) => setTimeout(resolve, 520)));
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'Date', 'performance'] });
+  const late = () => act(() => jest.advanceTimersByTimeAsync(520));
   await open(RenewalsScreen);
   await pickWindow('Custom Date');
   expect(await step(() => pickDay('Start Date', 5))).toBeUndefined();

@@ -102,18 +102,18 @@ export const LifeRenewalsView = memo(function LifeRenewalsView({ row }: { row: L
       ) : (
         <DueLine label="Policy Due Date:" day={due} />
       )}
-      <Line label="Gross Premium / Installment Due :" value={premium} numberOfLines={2} />
+      <Line label="Gross Premium / Installment Due :" value={premium} numberOfLines={0} />
       <Line
         label={'Sum Assured/\nMaturity Amount:'}
         value={rupees(row.total_benefit) || ''}
-        numberOfLines={2}
+        numberOfLines={0}
       />
       <Line label="Policy Status:" value={row.policy_status} />
       <Line label="Plan Name:" value={row.plan_name} />
       <Line
         label={'Customer Name/\nMobile Number:'}
         value={join([row.customer_name, row.mobile_no], '/ ')}
-        numberOfLines={3}
+        numberOfLines={0}
       />
       <Rule />
       <View style={[styles.tag, !mode && styles.noMode]}>

@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Cell, ListCard, Rule } from '../../../components/cards/ListCard';
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { downloadFile } from '../../../services/downloads';
@@ -68,7 +68,7 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
           onPress={() => void downloadFile(policy)}
           style={styles.download}
         >
-          <MaterialIcons name="file-download" size={24} color={colors.primary} />
+          <Icon name="file-download" size={24} color={colors.primary} />
         </Pressable>
       )}
     </View>

@@ -1,8 +1,8 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../../components/kit/Icon';
 import { Entry } from '../../../components/list-picker/Entry';
 import { SearchBox } from '../../../components/list-picker/SearchBox';
 import { readRows } from '../../../components/list/pager';
@@ -83,7 +83,7 @@ export function MakerModelSearch() {
             onPress={() => search(text)}
             style={[styles.button, styles.disc]}
           >
-            <MaterialIcons name="search" size={24} color={colors.white} />
+            <Icon name="search" size={24} color={colors.white} />
           </Pressable>
         )}
       </View>

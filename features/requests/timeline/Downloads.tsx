@@ -1,6 +1,6 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { downloadFile } from '../../../services/downloads';
@@ -26,7 +26,7 @@ export const Downloads = ({ heading, files }: Props) => (
               onPress={() => void downloadFile(file)}
               style={({ pressed }) => [styles.file, pressed && styles.pressed]}
             >
-              <MaterialIcons name="file-download" size={20} color={colors.primary} />
+              <Icon name="file-download" size={20} color={colors.primary} />
               <ZVText size="small" fontType="medium" color={colors.primary}>
                 Download
               </ZVText>

@@ -1,7 +1,7 @@
-import MaterialIcons from '@expo/vector-icons/MaterialIcons';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Icon } from '../../../components/kit/Icon';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 
@@ -36,7 +36,7 @@ export function QuestionCard({ question = '', options = [], onSelect, isCorrect 
             }}
             style={[styles.option, isSelected && { borderColor: markColor }]}
           >
-            <MaterialIcons
+            <Icon
               name={isSelected ? 'check-circle' : 'radio-button-unchecked'}
               size={24}
               color={isSelected ? markColor : '#C4C4C4'}

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useRef, useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
@@ -9,6 +8,7 @@ import { readRows } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch } from '../../../store';
@@ -82,7 +82,7 @@ export function SpinScreen() {
 
   const participants = readRows<SpinReward>(rows);
   return (
-    <LinearGradient colors={winnerValue ? WON : GROUND} style={styles.screen}>
+    <Gradient colors={winnerValue ? WON : GROUND} style={styles.screen}>
       <StatusBar barStyle={winnerValue ? 'dark-content' : 'light-content'} />
       <ScrollView contentContainerStyle={styles.content}>
         {winnerValue ? (
@@ -144,7 +144,7 @@ export function SpinScreen() {
         </View>
       )}
       {busy}
-    </LinearGradient>
+    </Gradient>
   );
 }
 

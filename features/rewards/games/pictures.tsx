@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
@@ -6,6 +5,7 @@ import Svg, { Circle, Ellipse, G, Path, Rect } from 'react-native-svg';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { nativeDriver } from '../../../utils/platform';
 import { ringPoint } from '../../../utils/ring';
@@ -46,7 +46,7 @@ export const Pointer = () => (
     <Svg width={30} height={45} style={styles.hand}>
       <Path d="M15 0l15 45H0z" fill="#f9bf50" />
     </Svg>
-    <LinearGradient colors={['#fedd89', '#FFCE51', '#e5a629']} end={{ x: 1, y: 1 }} style={styles.knob} />
+    <Gradient colors={['#fedd89', '#FFCE51', '#e5a629']} to="bottom right" style={styles.knob} />
   </View>
 );
 

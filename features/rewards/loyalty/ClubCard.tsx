@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { Coin, Diamond } from './Coin';
 
@@ -20,7 +20,7 @@ type Props = {
 
 /** The partner's two balances, and the way into the shop. */
 export const ClubCard = ({ coin, diamonds, onRedeemPress, OpenModel }: Props) => (
-  <LinearGradient colors={['#F9B04A', '#F27F21']} end={{ x: 1, y: 1 }} style={styles.card}>
+  <Gradient colors={['#F9B04A', '#F27F21']} to="bottom right" style={styles.card}>
     <View style={[styles.bubble, styles.upper]} />
     <View style={[styles.bubble, styles.lower]} />
     <View style={styles.balances}>
@@ -44,7 +44,7 @@ export const ClubCard = ({ coin, diamonds, onRedeemPress, OpenModel }: Props) =>
     >
       <Text style={styles.shopText}>SHOP TELVO </Text>
     </Pressable>
-  </LinearGradient>
+  </Gradient>
 );
 
 type BalanceProps = { label: string; value: number; drawing: ReactNode; onInfo: () => void };

@@ -1,5 +1,4 @@
 import { useRoute } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { readRows } from '../../../components/list/pager';
@@ -8,6 +7,7 @@ import { IconDisc } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import type { LeaderboardEntry } from '../slices/loyalty';
 import { Coin } from './Coin';
@@ -15,7 +15,7 @@ import { Portrait } from './Portrait';
 
 const First = ({ user_name, monthly_earned_coins, user_profile_image }: LeaderboardEntry) => (
   <View style={styles.first}>
-    <LinearGradient colors={['#ffe092', '#e4a428']} end={{ x: 1, y: 0 }} style={styles.frame}>
+    <Gradient colors={['#ffe092', '#e4a428']} to="right" style={styles.frame}>
       <View style={styles.disc}>
         <Portrait uri={user_profile_image} size={85} />
       </View>
@@ -26,7 +26,7 @@ const First = ({ user_name, monthly_earned_coins, user_profile_image }: Leaderbo
         background="#e4a428"
         style={styles.medal}
       />
-    </LinearGradient>
+    </Gradient>
     <Text style={[styles.text, styles.firstName]}>{user_name}</Text>
     <Text style={styles.firstCoins}>{`${monthly_earned_coins ?? 0} Coins`}</Text>
   </View>

@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../../components/dialogs/DialogCard';
@@ -6,6 +5,7 @@ import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { ZVFirebase } from '../../../utils/analytics';
 import { widthScale } from '../../../utils/scale';
@@ -70,9 +70,9 @@ export function LoyaltyInfo({ isVisible = false, balanceType = 0, closeModal, on
         </View>
       </View>
       <Pressable accessibilityRole="button" onPress={shop}>
-        <LinearGradient colors={['#FF943D', '#F27F21']} style={styles.shop}>
+        <Gradient colors={['#FF943D', '#F27F21']} style={styles.shop}>
           <Text style={styles.shopText}>Shop Telvo</Text>
-        </LinearGradient>
+        </Gradient>
       </Pressable>
     </DialogCard>
   );

@@ -1,10 +1,10 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { sector } from '../../../utils/ring';
 
@@ -25,13 +25,13 @@ export const Poster = ({ title, text, ground, height, drawing, onPress }: Props)
     onPress={onPress}
     style={({ pressed }) => [styles.poster, { height }, pressed && styles.pressed]}
   >
-    <LinearGradient colors={ground} end={{ x: 1, y: 1 }} style={[styles.ground, height < 200 && styles.wide]}>
+    <Gradient colors={ground} to="bottom right" style={[styles.ground, height < 200 && styles.wide]}>
       <View style={height < 200 && styles.words}>
         <Text style={styles.title}>{title}</Text>
         <Text style={styles.text}>{text}</Text>
       </View>
       {drawing}
-    </LinearGradient>
+    </Gradient>
   </Pressable>
 );
 

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
 import { sector } from '../../../utils/ring';
 
@@ -11,7 +11,7 @@ type Props = { completed?: number; pending?: number; completionPercent?: number 
 
 /** How many tasks are done. */
 export const TaskOverView = ({ completed = 0, pending = 0, completionPercent = 0 }: Props) => (
-  <LinearGradient colors={['#CAD6FF', '#EDF1FF']} end={{ x: 1, y: 1 }} style={styles.card}>
+  <Gradient colors={['#CAD6FF', '#EDF1FF']} to="bottom right" style={styles.card}>
     <View style={styles.words}>
       <Text style={styles.title}>Tasks Overview</Text>
       <View style={styles.counts}>
@@ -32,7 +32,7 @@ export const TaskOverView = ({ completed = 0, pending = 0, completionPercent = 0
       <Text style={styles.percent}>{completionPercent} %</Text>
       <Text style={styles.done}>Task Completed</Text>
     </View>
-  </LinearGradient>
+  </Gradient>
 );
 
 const RADIUS = 45;

@@ -73,7 +73,7 @@ test.each<[what: string, leaderboard: LeaderboardEntry[] | undefined, shown: str
       <LeaderBoardScreen />
     </NavigationRouteContext>,
   );
-  const words = screen.queryAllByText(/./).map((text) => [text.props.children].flat().join(''));
+  const words = screen.queryAllByText(/\w/).map((text) => [text.props.children].flat().join(''));
   expect(words.join('|')).toBe(shown);
 });
 

@@ -1,5 +1,4 @@
 import { useNavigation } from '@react-navigation/native';
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
@@ -14,6 +13,7 @@ import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
+import { Gradient } from '../../../platform/Gradient';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
@@ -124,7 +124,7 @@ export function Marketing() {
   const isGeneric = tab === GENERIC;
   const hasCategories = Array.isArray(filters?.collateral);
   return (
-    <LinearGradient colors={['#8b9aad', '#e6e6e6']} style={styles.screen}>
+    <Gradient colors={['#8b9aad', '#e6e6e6']} style={styles.screen}>
       <Loader isLoading={isLoading || isSubmitting} />
       {isGeneric && hasCategories && (
         <CategoryRow
@@ -213,7 +213,7 @@ export function Marketing() {
           />
         </>
       )}
-    </LinearGradient>
+    </Gradient>
   );
 }
 

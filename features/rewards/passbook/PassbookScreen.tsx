@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet } from 'react-native';
 
@@ -6,6 +5,7 @@ import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
+import { Gradient } from '../../../platform/Gradient';
 import { passbookMonths, passbookYears } from '../../../services/lists/generated';
 import { useAppDispatch } from '../../../store';
 import { reset } from '../actions/passbook';
@@ -25,7 +25,7 @@ export function PassbookScreen() {
         }
       >
         {(actionPassbook) => (
-          <LinearGradient colors={['#D3E9FF', '#F1F8FF']} end={{ x: 1, y: 0 }} style={styles.line}>
+          <Gradient colors={['#D3E9FF', '#F1F8FF']} to="right" style={styles.line}>
             <ZVImage name="verified-user" size={28} color={colors.accent} />
             <ZVText size="large" fontType="medium" style={styles.label}>
               Insurance
@@ -38,7 +38,7 @@ export function PassbookScreen() {
             >
               <ZVImage name="file-download" size={28} color={colors.primary} />
             </Pressable>
-          </LinearGradient>
+          </Gradient>
         )}
       </StatementPicker>
     </ScrollView>

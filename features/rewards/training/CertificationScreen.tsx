@@ -1,4 +1,3 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
@@ -8,6 +7,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
+import { Gradient } from '../../../platform/Gradient';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
@@ -121,7 +121,7 @@ type PictureProps = {
 };
 
 const Picture = ({ title, text, icon, ground, children }: PictureProps) => (
-  <LinearGradient colors={ground} end={{ x: 1, y: 1 }} style={styles.picture}>
+  <Gradient colors={ground} to="bottom right" style={styles.picture}>
     <View style={styles.drawing}>
       <ZVImage name={icon} size={150} color="#FFFFFF40" />
     </View>
@@ -132,7 +132,7 @@ const Picture = ({ title, text, icon, ground, children }: PictureProps) => (
       {text}
     </ZVText>
     {children}
-  </LinearGradient>
+  </Gradient>
 );
 
 const BLUE = ['#175CBE', '#46BDF4'] as const;

@@ -1,9 +1,9 @@
-import { LinearGradient } from 'expo-linear-gradient';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { FieldHeader } from '../../../../components/kit/boxParts';
 import { ZVText } from '../../../../components/kit/ZVText';
 import { colors } from '../../../../config/colors';
+import { Gradient } from '../../../../platform/Gradient';
 import { MeetingTypeIcon } from './MeetingTypeIcon';
 import { MEETING_LOOKS } from './meetingTypes';
 
@@ -23,15 +23,12 @@ export const MeetingSelector = ({ value, onChange }: { value: number; onChange: 
             onPress={() => onChange(look.id)}
             style={styles.half}
           >
-            <LinearGradient
-              colors={isChosen ? look.gradient : [colors.white, colors.white]}
-              style={styles.button}
-            >
+            <Gradient colors={isChosen ? look.gradient : [colors.white, colors.white]} style={styles.button}>
               <MeetingTypeIcon look={look} isWhite={isChosen} />
               <ZVText fontType="medium" color={isChosen ? colors.white : colors.textColor}>
                 {look.label}
               </ZVText>
-            </LinearGradient>
+            </Gradient>
           </Pressable>
         );
       })}
