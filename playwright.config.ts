@@ -7,7 +7,8 @@ export default defineConfig({
   fullyParallel: true,
   workers: 4,
   retries: process.env.CI ? 1 : 0,
-  timeout: 120_000,
+  // Twice what the longest needs on a busy machine. A stuck one and its second try end within two minutes.
+  timeout: 60_000,
   expect: { timeout: 20_000 },
   reporter: 'list',
   outputDir: 'test-results',
