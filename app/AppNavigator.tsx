@@ -49,7 +49,7 @@ export function AppNavigator() {
     >
       <RootStack.Navigator
         initialRouteName="splash"
-        screenOptions={{ headerShown: false }}
+        screenOptions={{ headerShown: false, orientation: 'portrait' }}
         screenLayout={ScreenFrame}
       >
         <RootStack.Screen name="splash" component={SplashScreen} />

@@ -26,6 +26,7 @@ const headerOptions =
       headerShown: !header.hidden,
       ...(header.noBackTitle && { headerBackButtonDisplayMode: 'minimal' }),
       ...(header.noAnimation && { animation: 'none' }),
+      ...(header.turns && { orientation: 'all' }),
     };
   };
 

@@ -7,6 +7,8 @@ export type RouteHeader = {
   /** iOS: the back control is the arrow alone. */
   noBackTitle?: true;
   noAnimation?: true;
+  /** Turns with the phone. */
+  turns?: true;
   /** Android: the status bar's colour while the screen is on top. */
   statusBar?: string;
 };
@@ -139,7 +141,7 @@ export const appRoutes = {
   NewInsurerPlan: { title: 'Similar Plans' },
   RetirementCalculater: { title: 'Retirement Calculator' },
   UploadingDocument: { hidden: true },
-  VideoCapture: { title: 'Capture/Record/Upload' },
+  VideoCapture: { title: 'Capture/Record/Upload', turns: true },
 
   // Onboarding
   TermAndConditions: { hidden: true },

@@ -15,9 +15,12 @@ export const browserFrame: ViewStyle | false = Platform.OS === 'web' && {
 const inFrame = (width: number) => Math.min(width, Platform.OS === 'web' ? FRAME_WIDTH : Infinity);
 
 const { width, height } = Dimensions.get('window');
+const sides = [width, height];
+// An iPhone that lies on its side starts the app sideways, and turns it up then.
+if (Platform.OS !== 'web') sides.sort((one, other) => one - other);
 /** The app's window as it was at the start. */
-export const windowWidth = inFrame(width);
-export const windowHight = height;
+export const windowWidth = inFrame(sides[0]);
+export const windowHight = sides[1];
 /** The app's window as it is now. */
 export function useAppWindow() {
   const window = useWindowDimensions();
