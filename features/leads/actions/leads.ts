@@ -160,12 +160,13 @@ export const scheduleMeeting = (
     ignoresReply: true,
   });
 
+/** The lead's page tells itself when these two don't come. */
 export const getMeeting = (leadId: number | '' = '') =>
   request({
     start: LOADING,
     call: () => leadsApiRouter<LeadMeetings>('getMeetings', {}, { leadId }),
     success: 'GET_MEETINGS',
-    newestOf: `meetings of ${leadId}`,
+    isBackground: true,
   });
 
 export const getNotes = (leadId: number | '' = '') =>
@@ -173,7 +174,7 @@ export const getNotes = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadNote[]>('getNotes', {}, { leadId }),
     success: 'GET_NOTES',
-    newestOf: `notes of ${leadId}`,
+    isBackground: true,
   });
 
 export const setNotes = (note: { notes_content: string; partner_lead: number }) =>

@@ -131,6 +131,25 @@ test('a note stays in its field until it is saved, and what is typed meanwhile s
   expect(screen.getByText('Call on Monday')).toBeTruthy();
 });
 
+test('a lead whose meetings and notes did not load offers no second meeting, and keeps a saved note', async () => {
+  control.fail('getMeetings');
+  control.fail('getNotes', 500, {}, 2);
+  await open('LeadDetail', { preFilled: lead });
+  await settle();
+  expect(screen.queryByText('Schedule Meeting')).toBeNull();
+  type('Note', 'Ask for the papers');
+  press('Send note');
+  await settle();
+  screen.getByText('Ask for the papers');
+
+  fireEvent.press(screen.getByText(/^The notes did not load/));
+  fireEvent.press(screen.getByText(/^The meetings did not load/));
+  await settle();
+  screen.getByText('Wants the quote on WhatsApp.');
+  expect(screen.getAllByText('Ask for the papers')).toHaveLength(1);
+  expect(screen.queryByText(/did not load/)).toBeNull();
+});
+
 test('the older form keeps an insurer and a plan whose lists did not come', async () => {
   const add = jest.spyOn(actions, 'addLead').mockReturnValue(nothing);
   control.fail('leadInsurers');

@@ -1,9 +1,11 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../../components/kit/PlainEmptyMessage';
+import { RetryNote } from '../../../../components/kit/RetryNote';
 import { ScreenBusy } from '../../../../components/kit/ScreenBusy';
+import { useLoad } from '../../../../components/kit/useLoad';
 import { ZVText } from '../../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../../components/kit/ZVTouchButton';
 import { readRows } from '../../../../components/list/pager';
@@ -15,7 +17,7 @@ import { useAppDispatch } from '../../../../store';
 import { useAction } from '../../../../store/listen';
 import { navigate } from '../../../../utils/navigation';
 import { getMeeting } from '../../actions/leads';
-import type { CrmLead, LeadMeeting, LeadMeetings } from '../../slices/leadsV2';
+import type { CrmLead, LeadMeeting } from '../../slices/leadsV2';
 import { LeadDetailCard } from './LeadDetailCard';
 import { LeadMeetingCard } from './LeadMeetingCard';
 import { LeadNotesPanel } from './LeadNotesPanel';
@@ -31,20 +33,11 @@ const schedule = (preFilled: CrmLead | LeadMeeting) => navigate('ScheduleMeeting
 function Meetings({ lead }: { lead: CrmLead }) {
   const dispatch = useAppDispatch();
   const [tab, setTab] = useState(UPCOMING);
-  const [meetings, setMeetings] = useState<LeadMeetings>({});
-  const [isLoading, setLoading] = useState(true);
-
-  const load = () =>
-    dispatch(getMeeting(lead.id)).then((answer) => {
-      if (answer) setMeetings(answer);
-      setLoading(false);
-    });
-  const begin = useEffectEvent(() => void load());
-  useEffect(() => begin(), []);
-  useAction('SCHEDULE_MEETING', load);
+  const { reply: meetings, isLoading, hasFailed, reload } = useLoad(() => dispatch(getMeeting(lead.id)));
+  useAction('SCHEDULE_MEETING', reload);
 
   const isUpcoming = tab === UPCOMING;
-  const shown = readRows<LeadMeeting>(isUpcoming ? meetings.future_meetings : meetings.past_meetings);
+  const shown = readRows<LeadMeeting>(isUpcoming ? meetings?.future_meetings : meetings?.past_meetings);
   return (
     <>
       <ScreenBusy isLoading={isLoading} />
@@ -55,6 +48,7 @@ function Meetings({ lead }: { lead: CrmLead }) {
         selectedStyle={styles.chosen}
         selectedTextStyle={styles.chosenText}
       />
+      {hasFailed && <RetryNote text="The meetings did not load." onPress={reload} />}
       {shown.map((meeting, index) => (
         <LeadMeetingCard
           key={index}
@@ -62,7 +56,7 @@ function Meetings({ lead }: { lead: CrmLead }) {
           onEditMeeting={isUpcoming ? () => schedule(meeting) : undefined}
         />
       ))}
-      {!isLoading && shown.length === 0 && (
+      {!isLoading && !hasFailed && shown.length === 0 && (
         <View style={styles.empty}>
           <EmptyFolder size={140} />
           <ZVText>{`There are no ${isUpcoming ? 'upcoming' : 'past'} meetings.`}</ZVText>

@@ -2,11 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../../../components/cards/CardView';
 import { Cells } from '../../../../components/cards/ListCard';
+import { RetryNote } from '../../../../components/kit/RetryNote';
+import { useLoad } from '../../../../components/kit/useLoad';
 import { ZVImage } from '../../../../components/kit/ZVImage';
 import { ZVText } from '../../../../components/kit/ZVText';
-import { useAppSelector } from '../../../../store';
+import { useAppDispatch, useAppSelector } from '../../../../store';
 import { asList } from '../../../../store/common/lists';
 import { writeDay } from '../../../../utils/dates';
+import { getAllInsurers } from '../../actions/leads';
 import type { CrmLead, LeadInsurer } from '../../slices/leadsV2';
 import { GENDER_DATA, getObjFromId, LINE_OF_BUSINESS } from '../vocabularies';
 
@@ -17,7 +20,10 @@ const addressOf = ({ address_line_1, address_line_2, city, state, pincode }: Crm
 
 /** All that the lead book knows of a lead. */
 export function LeadDetailCard({ lead }: { lead: CrmLead }) {
+  const dispatch = useAppDispatch();
   const insurers = useAppSelector(({ app }) => app.leadsV2.insurers);
+  const { hasFailed, reload } = useLoad(() => dispatch(getAllInsurers()));
+  const insurer = getObjFromId(lead.insurer, asList<LeadInsurer>(insurers))?.insurer_name;
   const { probable_premium } = lead;
   return (
     <CardView image={<ZVImage name="assignment-ind" size={130} color="#F3F6FF" />}>
@@ -29,7 +35,7 @@ export function LeadDetailCard({ lead }: { lead: CrmLead }) {
           values={{
             Gender: getObjFromId(lead.gender, GENDER_DATA)?.label,
             'Contact No.': lead.mobile,
-            Insurer: getObjFromId(lead.insurer, asList<LeadInsurer>(insurers))?.insurer_name,
+            Insurer: insurer,
             'Date of Birth': writeDay(lead.dob, 'DD MMM YYYY'),
             Email: lead.email,
             'Line of Business': getObjFromId(lead.line_of_business, LINE_OF_BUSINESS)?.label,
@@ -41,6 +47,9 @@ export function LeadDetailCard({ lead }: { lead: CrmLead }) {
             'Payment Date (4W)': writeDay(lead.payment_date, 'DD-MMM-YYYY'),
           }}
         />
+        {hasFailed && !!lead.insurer && !insurer && (
+          <RetryNote text="The insurer's name did not load." onPress={reload} />
+        )}
       </View>
     </CardView>
   );

@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { RetryNote } from '../../../../components/kit/RetryNote';
 import { ScreenBusy } from '../../../../components/kit/ScreenBusy';
+import { useLoad } from '../../../../components/kit/useLoad';
 import { useSubmit } from '../../../../components/kit/useSubmit';
 import { ZVImage } from '../../../../components/kit/ZVImage';
 import { ZVText } from '../../../../components/kit/ZVText';
@@ -38,20 +40,19 @@ const NoteTile = ({ note, above }: { note: LeadNote; above?: LeadNote }) => (
 /** What the partner has noted about a lead, the newest at the bottom. */
 export function LeadNotesPanel({ leadId }: { leadId: number }) {
   const dispatch = useAppDispatch();
-  const [notes, setShown] = useState<LeadNote[]>();
+  const { reply, setReply, hasFailed, reload } = useLoad(() => dispatch(getNotes(leadId)));
+  const notes = readRows<LeadNote>(reply).reverse();
   const [text, setText] = useState('');
   const list = useRef<ScrollView>(null);
-
-  const load = () =>
-    dispatch(getNotes(leadId)).then((answer) => answer && setShown(readRows<LeadNote>(answer).reverse()));
-  const begin = useEffectEvent(() => void load());
-  useEffect(() => begin(), []);
+  const showNewest = () => list.current?.scrollToEnd({ animated: false });
 
   const { submit, isSubmitting } = useSubmit(async () => {
     const saved = await dispatch(setNotes({ notes_content: text, partner_lead: leadId }));
     if (saved === undefined) return;
     setText((now) => (now === text ? '' : now));
-    await load();
+    const note = { notes_content: text, created_at: new Date().toISOString() };
+    setReply((known) => [note, ...readRows<LeadNote>(known)]);
+    reload();
   });
 
   return (
@@ -60,16 +61,18 @@ export function LeadNotesPanel({ leadId }: { leadId: number }) {
       <ZVText accessibilityRole="header" fontType="bold" color={colors.white} style={styles.header}>
         Add Notes
       </ZVText>
+      {hasFailed && <RetryNote text="The notes did not load." onPress={reload} />}
       <ScrollView
         ref={list}
         nestedScrollEnabled
-        onContentSizeChange={() => list.current?.scrollToEnd({ animated: false })}
+        onContentSizeChange={showNewest}
+        onLayout={showNewest}
         contentContainerStyle={styles.notes}
       >
-        {notes?.map((note, index) => (
+        {notes.map((note, index) => (
           <NoteTile key={index} note={note} above={notes[index - 1]} />
         ))}
-        {notes?.length === 0 && (
+        {reply && notes.length === 0 && (
           <View style={styles.empty}>
             <EmptyFolder size={120} />
           </View>
@@ -116,6 +119,7 @@ const styles = StyleSheet.create({
   entry: { flexDirection: 'row', alignItems: 'center', gap: 8, padding: 8 },
   input: {
     flex: 1,
+    minWidth: 0,
     height: 44,
     paddingHorizontal: 16,
     borderWidth: 1,
