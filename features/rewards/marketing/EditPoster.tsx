@@ -21,7 +21,7 @@ type Params = { item?: CollateralItem | null; languageId?: MarketingLanguage['la
 type Printed = { userName: string; userMobile: string };
 
 const checks: Check<Printed>[] = [
-  [({ userName }) => !userName, 'Please enter Name'],
+  [({ userName }) => !userName.trim(), 'Please enter Name'],
   [({ userMobile }) => !userMobile, 'Please enter Mobile No'],
 ];
 

@@ -1,3 +1,4 @@
+import type { ReactElement } from 'react';
 import { FlatList, StyleSheet } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
@@ -19,6 +20,8 @@ type Props = {
   data: readonly CollateralItem[];
   /** Until the posters have come, nothing is said about an empty list. */
   isLoading: boolean;
+  /** Stands above the posters when they did not load. */
+  note: ReactElement | null;
 } & (
   | { languageId: MarketingLanguage['languageID']; handeleDownload?: undefined }
   /** The posters carry the partner's name, and are drawn anew for each use. */
@@ -26,7 +29,7 @@ type Props = {
 );
 
 /** The posters of a tab. */
-export function Element({ data, isLoading, languageId, handeleDownload }: Props) {
+export function Element({ data, isLoading, note, languageId, handeleDownload }: Props) {
   const dispatch = useAppDispatch();
 
   const actions = (item: CollateralItem) => {
@@ -67,7 +70,8 @@ export function Element({ data, isLoading, languageId, handeleDownload }: Props)
           )}
         />
       )}
-      ListEmptyComponent={isLoading ? null : <NoDataFound message="No data found" />}
+      ListHeaderComponent={note}
+      ListEmptyComponent={isLoading || note ? null : <NoDataFound message="No data found" />}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.list}
     />

@@ -1,9 +1,11 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Dropdown } from '../../../components/kit/Dropdown';
 import { Loader } from '../../../components/kit/Loader';
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
@@ -58,48 +60,42 @@ export function Marketing() {
   const stored = useAppSelector(({ app }) => app.marketing);
   const filters = stored.collateralType as MarketingFilters | undefined;
   const [tab, setTab] = useState(GENERIC);
-  const [choice, setChoice] = useState<Choice>(() => ({
-    collateralTypeID: firstCategory(filters),
-    tagID: 0,
-    languageID: 0,
-  }));
-  // What is loaded on opening is the first.
-  const [running, setRunning] = useState(1);
+  /** Missing until the filters have come. */
+  const [chosen, setChosen] = useState<Choice>();
+  const choice = chosen ?? { collateralTypeID: firstCategory(filters), tagID: 0, languageID: 0 };
 
-  const end = () => setRunning((count) => count - 1);
-  const wait = (work: Promise<unknown>) => {
-    setRunning((count) => count + 1);
-    void work.then(end);
-  };
-  const choose = (changed: Partial<Choice>) => {
-    const body = { ...choice, ...changed };
-    setChoice(body);
+  const loadPosters = (body: Choice) => {
+    setChosen(body);
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_GENERIC);
-    wait(dispatch(getCollateralList({ body, type: 'POST' })));
+    return dispatch(getCollateralList({ body, type: 'POST' }));
   };
-  const loadFilters = () =>
-    dispatch(getListTag({ body: {}, type: 'POST' })).then((reply) => {
-      const [tag] = readRows<MarketingTag>(reply?.data?.list_of_tags);
-      const [language] = readRows<MarketingLanguage>(reply?.data?.list_of_languages);
-      if (!tag || !language) return;
-      const collateralTypeID = firstCategory(reply?.data);
-      choose({ collateralTypeID, tagID: tag.tagsID, languageID: language.languageID });
-    });
-  const open = useEffectEvent(() => {
+  const loadFilters = async () => {
+    const reply = await dispatch(getListTag({ body: {}, type: 'POST' }));
+    const [tag] = readRows<MarketingTag>(reply?.data?.list_of_tags);
+    const [language] = readRows<MarketingLanguage>(reply?.data?.list_of_languages);
+    if (!tag || !language) return reply;
+    const collateralTypeID = firstCategory(reply?.data);
+    return loadPosters({ collateralTypeID, tagID: tag.tagsID, languageID: language.languageID });
+  };
+  const loadOwn = () => {
+    ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_PERSONALIZED);
+    return dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 }));
+  };
+  const { isLoading, hasFailed, load, reload } = useLoad((ask: () => Promise<unknown> = loadFilters) =>
+    ask(),
+  );
+  useEffect(() => {
     void dispatch(setCategoryIndex(0));
     dispatch(setTabIndex(0));
-    void loadFilters().then(end);
-  });
-  useEffect(() => open(), []);
+  }, [dispatch]);
+  const choose = (changed: Partial<Choice>) => load(() => loadPosters({ ...choice, ...changed }));
 
   const changeTab = (next: typeof GENERIC) => {
     setTab(next);
     dispatch(resetCollateralList());
-    if (next === PERSONALIZED) {
-      ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_PERSONALIZED);
-      wait(dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 })));
-    } else if (choice.tagID) choose({});
-    else wait(loadFilters()); // they didn't come when the screen opened
+    if (next === PERSONALIZED) load(loadOwn);
+    else if (chosen) choose({});
+    else load(loadFilters);
   };
 
   const { submit: draw, isSubmitting } = useSubmit(async (poster: CollateralItem, use: PosterUse) => {
@@ -107,7 +103,7 @@ export function Marketing() {
       name: poster.name ?? '',
       phoneNumber: poster.mobileNumber ?? '',
       collateralID: poster.collateralID || '',
-      languageID: poster.languageID || '',
+      languageID: poster.languageID ?? '',
       type: 2 as const,
     };
     const reply = await dispatch(saveEditDownload({ body, type: 'POST' }));
@@ -120,9 +116,9 @@ export function Marketing() {
     await sharePoster(picture, 'header');
   });
 
-  const isLoading = running > 0;
   const isGeneric = tab === GENERIC;
   const hasCategories = Array.isArray(filters?.collateral);
+  const note = hasFailed ? <RetryNote text="The posters did not load." onPress={reload} /> : null;
   return (
     <Gradient colors={['#8b9aad', '#e6e6e6']} style={styles.screen}>
       <Loader isLoading={isLoading || isSubmitting} />
@@ -150,14 +146,18 @@ export function Marketing() {
         <Element
           data={readRows((stored.personalizeData as { result?: unknown } | undefined)?.result)}
           isLoading={isLoading}
+          note={note}
           handeleDownload={draw}
         />
       )}
       {isGeneric && !hasCategories && (
         <View style={styles.nothing}>
-          <ZVText size="xLarge" color={colors.white}>
-            No Data found.
-          </ZVText>
+          {note}
+          {!isLoading && !note && (
+            <ZVText size="xLarge" color={colors.white}>
+              No Data found.
+            </ZVText>
+          )}
         </View>
       )}
       {isGeneric && hasCategories && (
@@ -209,6 +209,7 @@ export function Marketing() {
           <Element
             data={readRows((stored.collateral as { data?: unknown } | undefined)?.data)}
             isLoading={isLoading}
+            note={note}
             languageId={choice.languageID}
           />
         </>
@@ -225,7 +226,7 @@ const styles = StyleSheet.create({
   selectedTab: { backgroundColor: colors.white, borderBottomWidth: 1.5, borderColor: colors.accent },
   selectedTitle: { color: colors.accent },
   nothing: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  row: { flexDirection: 'row', alignItems: 'center', paddingTop: 10 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingTop: 10, paddingRight: 12 },
   tags: { flex: 1 },
   chips: { gap: 8, paddingHorizontal: 12 },
   languages: {

@@ -61,9 +61,13 @@ test.each([
   fireEvent.changeText(screen.getByLabelText('Your Phone Number'), '');
   await save();
   expect(alert).toHaveBeenLastCalledWith('', 'Please enter Mobile No');
+  fireEvent.changeText(screen.getByLabelText('Your Name'), '  ');
+  await save();
+  expect(alert).toHaveBeenLastCalledWith('', 'Please enter Name');
   expect(asked('saveCollateralDownlaod')).toHaveLength(0);
 
   jest.mocked(alert).mockClear();
+  fireEvent.changeText(screen.getByLabelText('Your Name'), 'Asha');
   fireEvent.changeText(screen.getByLabelText('Your Phone Number'), '987654321');
   backend.control.fail(api, 200, reply);
   await save();
@@ -77,13 +81,35 @@ test.each([
   });
 });
 
-test('the lists that failed on opening come with a tap on the tab, and a new category asks once', async () => {
+test('filters and posters that failed come with a tap on the note, and a new category asks once', async () => {
+  const retry = () => press('The posters did not load. Tap to try again');
   backend.control.fail('getListTag');
   await show(Marketing);
-  screen.getByText('No Data found.');
-  await press('Generic');
+  expect(screen.queryByText('No Data found.')).toBeNull();
+  await retry();
+  backend.control.fail('getCollateral');
   await press('Health');
+  expect(screen.queryByText('No data found')).toBeNull();
+  await retry();
   await press('Health');
   expect(asked('getListTag')).toHaveLength(2);
-  expect(asked('getCollateral')).toHaveLength(2);
+  expect(asked('getCollateral')).toHaveLength(3);
+});
+
+test('a choice stays on the way back from the own posters, also that of a tag with the number 0', async () => {
+  const data = {
+    collateral: ['Motor', 'Health'].map((collaterlTypeName, collateralTypeID) => ({
+      collateralTypeID,
+      collaterlTypeName,
+    })),
+    list_of_tags: [{ tagsID: 0, tagsName: 'All' }],
+    list_of_languages: [{ languageID: 0, langName: 'English' }],
+  };
+  backend.control.fail('getListTag', 200, { status: 'success', data });
+  await show(Marketing);
+  await press('Health');
+  await press('Personalized');
+  await press('Generic');
+  expect(asked('getListTag')).toHaveLength(1);
+  expect(screen.getByRole('button', { name: 'Health', selected: true })).toBeTruthy();
 });
