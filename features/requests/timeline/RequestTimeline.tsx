@@ -72,6 +72,7 @@ function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {
     );
   };
 
+  if (!followups.length) return <PlainEmptyMessage />;
   return (
     <KeyboardScroll
       ref={(view) => void (page.current = view)}
