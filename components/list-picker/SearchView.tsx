@@ -8,6 +8,8 @@ import { fetchList, LIST_CODES, TYPED_LISTS, type ListQuery } from '../../servic
 import { resetSearchResponse, resetSearchResult } from '../../services/lists/fetchers';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { PlainEmptyMessage } from '../kit/PlainEmptyMessage';
+import { RetryNote } from '../kit/RetryNote';
+import { useLoad } from '../kit/useLoad';
 import { Entry } from './Entry';
 import { SearchBox } from './SearchBox';
 
@@ -69,25 +71,18 @@ export function SearchView() {
   const isPinCode = type === LIST_CODES.HEALTH_PIN_CODE;
   const list = useAppSelector(({ common }) => (isPinCode ? common.searchResultPin : common.searchResult));
   const [text, setText] = useState('');
-  // The fetch on opening is the first.
-  const [running, setRunning] = useState(1);
-
-  const fetch = useCallback(
-    (typed?: string) =>
-      dispatch(fetchList(type, queryParams, typed)).then(() => setRunning((count) => count - 1)),
-    [dispatch, type, queryParams],
-  );
+  // Before the list is asked for.
   useLayoutEffect(() => {
     dispatch(resetSearchResult());
-    void fetch();
     return () => dispatch(resetSearchResponse());
-  }, [dispatch, fetch]);
+  }, [dispatch]);
+  const { isLoading, hasFailed, load, reload } = useLoad((typed?: string) =>
+    dispatch(fetchList(type, queryParams, typed)),
+  );
 
   const search = (typed: string) => {
     setText(typed);
-    if (!TYPED_LISTS.includes(type)) return;
-    setRunning((count) => count + 1);
-    void fetch(typed);
+    if (TYPED_LISTS.includes(type)) load(typed);
   };
   const choose = useCallback(
     (extra: SearchListItem) => {
@@ -115,11 +110,12 @@ export function SearchView() {
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={running > 0 ? null : <PlainEmptyMessage message={isPinCode ? hint : undefined} />}
+        ListHeaderComponent={hasFailed ? <RetryNote text="The list did not load." onPress={reload} /> : null}
+        ListEmptyComponent={
+          isLoading || hasFailed ? null : <PlainEmptyMessage message={isPinCode ? hint : undefined} />
+        }
         ListFooterComponent={
-          running > 0 ? (
-            <ActivityIndicator size="large" color={colors.primary} style={styles.spinner} />
-          ) : null
+          isLoading ? <ActivityIndicator size="large" color={colors.primary} style={styles.spinner} /> : null
         }
       />
     </View>

@@ -3,7 +3,8 @@ import { useCallback, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../components/cards/NoDataFound';
-import { readRows } from '../../components/list/pager';
+import { RetryNote } from '../../components/kit/RetryNote';
+import { readRows, usePager } from '../../components/list/pager';
 import { Entry } from '../../components/list-picker/Entry';
 import { SearchBox } from '../../components/list-picker/SearchBox';
 import { colors } from '../../config/colors';
@@ -52,14 +53,16 @@ export function Search() {
   const dispatch = useAppDispatch();
   const ownScreen = useOwnScreen();
   const [text, setText] = useState('');
-  const [rows, setRows] = useState<Row[]>([]);
   const kind = kinds.get(key);
+  const { pager, rows, hasFailed } = usePager<Row, { of: Kind; typed: string }>(async ({ of, typed }) => {
+    const places = await dispatch(of.search(typed));
+    const found = readRows<Place>(places).map((place) => ({ name: of.nameOf(place), place }));
+    return places && { rows: found, hasMore: false };
+  });
 
-  const search = async (typed: string) => {
+  const search = (typed: string) => {
     setText(typed);
-    if (!kind || typed.length < kind.from) return;
-    const places = await dispatch(kind.search(typed));
-    if (places) setRows(readRows<Place>(places).map((place) => ({ name: kind.nameOf(place), place })));
+    if (kind && typed.length >= kind.from) void pager.load({ of: kind, typed });
   };
   const pick = useCallback(
     ({ place }: Row) => ownScreen.popTo(currentScreen, { [keyToDetectUpdate]: place }),
@@ -70,7 +73,7 @@ export function Search() {
     <View style={styles.screen}>
       <SearchBox
         text={text}
-        onChangeText={(typed) => void search(typed)}
+        onChangeText={search}
         placeholder="Search here"
         maxLength={kind?.maxLength ?? 50}
         inputMode={kind?.inputMode}
@@ -81,7 +84,10 @@ export function Search() {
         renderItem={({ item }) => <Entry item={item} onChoose={pick} />}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.list}
-        ListEmptyComponent={<NoDataFound message="No data found" />}
+        ListHeaderComponent={
+          hasFailed ? <RetryNote text="The list did not load." onPress={() => void pager.retry()} /> : null
+        }
+        ListEmptyComponent={hasFailed ? null : <NoDataFound message="No data found" />}
       />
     </View>
   );

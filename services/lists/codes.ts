@@ -11,7 +11,7 @@ export type ListQuery = {
 type Argument = keyof ListQuery | 'age' | 'text';
 type PickerList = [code: number, fetch: (...args: any[]) => fetch.ListFetch, ...args: Argument[]];
 
-const nothing = (): fetch.ListFetch => async () => undefined;
+const nothing = (): fetch.ListFetch => async () => [];
 
 /** The lists of the list picker: the code of each, what fetches it, and what that takes from the query. */
 const pickerLists = {

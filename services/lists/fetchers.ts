@@ -12,7 +12,7 @@ import * as generated from './generated';
 
 const { numbers, years } = generated;
 
-/** Puts a list into `common.searchResult`. */
+/** Puts a list into `common.searchResult`. Gives nothing after a failure. */
 export type ListFetch = Thunk<Promise<unknown>>;
 /** Gives a form the rows of one of its own lists, or nothing after a failure. */
 export type FormListFetch = Thunk<Promise<SearchListItem[] | undefined>>;
@@ -61,7 +61,7 @@ const search =
   (text = ''): ListFetch =>
   async (dispatch) => {
     listNumber += 1;
-    return text.length < minimum ? undefined : dispatch(ask(() => call(text), deliver));
+    return text.length < minimum ? [] : dispatch(ask(() => call(text), deliver));
   };
 
 const v1 = (api: ApiName<'zovimoV1'>, params?: Record<string, unknown>) => () =>

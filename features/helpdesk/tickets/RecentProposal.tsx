@@ -33,14 +33,13 @@ export function RecentProposal() {
     const reply = await dispatch(getRecentProposal(code, page));
     return reply && { rows: readRows(reply.results), hasMore: isBeforeLast(reply, page) };
   });
-  const { pager, running, rows, isEmpty, hasFailed } = shown;
+  const { pager, running } = shown;
   useEffect(() => void pager.load(executive_code), [pager, executive_code]);
   return (
     <>
       <ZVLoader loading={running === 'first'} />
       <PagedList
         {...shown}
-        isEmpty={isEmpty || (!!hasFailed && rows.length === 0)}
         renderRow={renderProposal}
         onRefresh={() => void pager.load(executive_code, 'refresh')}
         empty={<NoDataFound message="No data found" />}

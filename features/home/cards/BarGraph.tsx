@@ -1,8 +1,9 @@
 import dayjs from 'dayjs';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -67,16 +68,10 @@ export function BarGraph() {
   // A failed request empties the slice; the chart keeps what it shows.
   if (latest && latest !== counts) setCounts(latest);
 
-  const [hasFailed, setFailed] = useState(false);
-  const load = useCallback(() => {
+  const { hasFailed, reload } = useLoad(() => {
     const [startDate, endDate] = [0, 30].map((days) => dayjs().add(days, 'day').format('YYYY-MM-DD'));
-    void dispatch(getBarGraphData({ startDate, endDate })).then((reply) => setFailed(!reply));
-  }, [dispatch]);
-  useEffect(load, [load]);
-  const retry = () => {
-    setFailed(false);
-    load();
-  };
+    return dispatch(getBarGraphData({ startDate, endDate }));
+  });
 
   const top = topOf(counts?.all_renewal_pending_count);
   return (
@@ -85,7 +80,7 @@ export function BarGraph() {
         Renewals
       </ZVText>
       <ModeSwitch mode={mode} onChange={setMode} />
-      {hasFailed && <RetryNote text="The renewals did not load." onPress={retry} />}
+      {hasFailed && <RetryNote text="The renewals did not load." onPress={reload} />}
       <View style={styles.chart}>
         <View style={styles.scale}>
           {Array.from({ length: SECTIONS + 1 }, (_, i) => (

@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { appConfig } from '../../../config/appConfig';
 import { dedicatedCall } from '../../../services/common';
@@ -12,10 +13,7 @@ import { ManagerCallView, ManagerViewSave, type ManagerContact } from './Contact
 export function CallToManager() {
   const dispatch = useAppDispatch();
   const data: unknown = useAppSelector((state) => state.common.managerData);
-  const [isRunning, setRunning] = useState(true);
-  useEffect(() => {
-    void dispatch(dedicatedCall()).then(() => setRunning(false));
-  }, [dispatch]);
+  const { isLoading, hasFailed, reload } = useLoad(() => dispatch(dedicatedCall()));
   const contacts = Array.isArray(data) ? (data as ManagerContact[]) : [];
   return (
     <ScrollView contentContainerStyle={styles.list}>
@@ -27,8 +25,9 @@ export function CallToManager() {
           onPress={() => void openURL(`mailto:${contact.email}`)}
         />
       ))}
+      {hasFailed && <RetryNote text="Your contacts did not load." onPress={reload} />}
       <ManagerViewSave onPressCall={() => void openURL(`tel:${appConfig.tollFree}`)} />
-      <ZVActivityIndicator isLoading={isRunning} />
+      <ZVActivityIndicator isLoading={isLoading} />
     </ScrollView>
   );
 }

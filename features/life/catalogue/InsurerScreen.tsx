@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useState } from 'react';
 import { Image, Pressable, StyleSheet } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { Loader } from '../../../components/kit/Loader';
 import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
 import { baseStyle } from '../../../config/baseStyle';
@@ -39,26 +39,15 @@ export function InsurerScreen() {
   const dispatch = useAppDispatch();
   const answer = useAppSelector(({ app }) => app.lifeJounery.allInsurancer?.detail?.insurers);
   const insurers = readRows<LifeInsurer>(answer);
-  const [progress, setProgress] = useState<'running' | 'done' | 'failed'>('running');
-  const load = useCallback(
-    () => dispatch(getInusranceList()).then((reply) => setProgress(reply ? 'done' : 'failed')),
-    [dispatch],
-  );
-  useEffect(() => void load(), [load]);
-  const retry = () => {
-    setProgress('running');
-    void load();
-  };
+  const { isLoading, hasFailed, reload } = useLoad(() => dispatch(getInusranceList()));
   return (
-    <LifeHelpFrame above={<Loader isLoading={progress === 'running'} />}>
+    <LifeHelpFrame above={<Loader isLoading={isLoading} />}>
       <Grid columns={2} gap={12}>
         {insurers.map((insurer, index) => (
           <InsurerView key={insurer.id ?? index} insurer={insurer} />
         ))}
       </Grid>
-      {progress === 'failed' && !insurers.length && (
-        <RetryNote text="The list did not load." onPress={retry} />
-      )}
+      {hasFailed && !insurers.length && <RetryNote text="The list did not load." onPress={reload} />}
     </LifeHelpFrame>
   );
 }

@@ -79,7 +79,7 @@ export function LifeVideoRequest({ search }: { search: Search }) {
     const reply = await dispatch(lifeVideoList());
     return reply && { rows: reply.results, hasMore: false };
   });
-  const { pager, running, rows, isEmpty, hasFailed } = shown;
+  const { pager, running } = shown;
   // The screen is opened anew after an upload, with the same parameters in a new record.
   useEffect(() => void pager.load(null), [pager, params]);
   const renderRow = useCallback(
@@ -92,7 +92,6 @@ export function LifeVideoRequest({ search }: { search: Search }) {
   return (
     <PagedList
       {...shown}
-      isEmpty={isEmpty || (!!hasFailed && rows.length === 0)}
       renderRow={renderRow}
       onRefresh={() => void pager.load(null, 'refresh')}
       empty={

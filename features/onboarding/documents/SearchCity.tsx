@@ -1,10 +1,11 @@
 import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
-import { readRows } from '../../../components/list/pager';
 import { Entry } from '../../../components/list-picker/Entry';
 import { SearchBox } from '../../../components/list-picker/SearchBox';
 import { colors } from '../../../config/colors';
@@ -18,21 +19,13 @@ export function SearchCity() {
   const { selectedCity, callback } = useRoute<RouteProp<DocumentStack, 'SearchCity'>>().params;
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const [cities, setCities] = useState<SearchListItem[]>([]);
-  const [isLoading, setLoading] = useState(true);
+  const { reply: cities, isLoading, hasFailed, reload } = useLoad(() => dispatch(fetchCityList()));
   /** Until he types, the name of the chosen city hides no other one. */
   const [typed, setTyped] = useState<string>();
 
-  useEffect(() => {
-    void dispatch(fetchCityList()).then((list) => {
-      setCities(readRows(list));
-      setLoading(false);
-    });
-  }, [dispatch]);
-
   const shown = useMemo(() => {
     const wanted = (typed ?? '').toLowerCase();
-    return cities.filter(({ name }) => String(name).toLowerCase().includes(wanted));
+    return cities?.filter(({ name }) => String(name).toLowerCase().includes(wanted));
   }, [cities, typed]);
   const pick = useCallback(
     (city: SearchListItem) => {
@@ -59,7 +52,8 @@ export function SearchCity() {
         keyboardShouldPersistTaps="handled"
         initialNumToRender={20}
         contentContainerStyle={styles.list}
-        ListEmptyComponent={isLoading ? null : <NoDataFound message="No data found" />}
+        ListHeaderComponent={hasFailed ? <RetryNote text="The list did not load." onPress={reload} /> : null}
+        ListEmptyComponent={cities ? <NoDataFound message="No data found" /> : null}
       />
     </View>
   );

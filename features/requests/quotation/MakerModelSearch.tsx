@@ -3,9 +3,10 @@ import { useCallback, useEffect, useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../components/kit/Icon';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { Entry } from '../../../components/list-picker/Entry';
 import { SearchBox } from '../../../components/list-picker/SearchBox';
-import { readRows } from '../../../components/list/pager';
+import { usePager } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
 import { useAppDispatch } from '../../../store';
 import { debounce } from '../../../utils/debounce';
@@ -35,22 +36,15 @@ export function MakerModelSearch() {
     vehicleClass,
   } = useRoute<RouteProp<{ MakerModelSearch: Params | undefined }>>().params ?? {};
   const [text, setText] = useState(String(searchText));
-  const [rows, setRows] = useState<MakeModelRow[]>([]);
-  const [running, setRunning] = useState(0);
-
-  const [searchLater] = useState(() =>
-    debounce(async (typed: string) => {
-      const term = typed.trim();
-      setRunning((count) => count + 1);
-      const found = await dispatch(
-        commercialVehicleClass
-          ? getMakerModelCV(term, commercialVehicleClass, vehicleClass)
-          : getMakerModel(term),
-      );
-      setRunning((count) => count - 1);
-      if (found) setRows(readRows<MakeModelRow>(found));
-    }, PAUSE),
-  );
+  const { pager, rows, running, hasFailed } = usePager<MakeModelRow, string>(async (term) => {
+    const found = await dispatch(
+      commercialVehicleClass
+        ? getMakerModelCV(term, commercialVehicleClass, vehicleClass)
+        : getMakerModel(term),
+    );
+    return found && { rows: found, hasMore: false };
+  });
+  const [searchLater] = useState(() => debounce((typed: string) => void pager.load(typed.trim()), PAUSE));
   useEffect(() => searchLater.cancel, [searchLater]);
   const search = (typed: string) => {
     if (typed.length >= FEWEST) searchLater(typed);
@@ -74,7 +68,7 @@ export function MakerModelSearch() {
             }}
           />
         </View>
-        {running > 0 ? (
+        {running ? (
           <ActivityIndicator color={colors.primary} style={styles.button} />
         ) : (
           <Pressable
@@ -92,6 +86,9 @@ export function MakerModelSearch() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <Entry item={item} onChoose={choose} />}
         keyboardShouldPersistTaps="handled"
+        ListHeaderComponent={
+          hasFailed ? <RetryNote text="The list did not load." onPress={() => void pager.retry()} /> : null
+        }
         initialNumToRender={20}
       />
     </View>

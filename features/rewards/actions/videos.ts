@@ -15,10 +15,10 @@ export type PlaylistItem = {
   };
 };
 
-/** The how-to videos in a language, 50 at most. */
+/** The how-to videos in a language, 50 at most. They load while another page may be in front: a failure is told in theirs. */
 export const getVideos = (language: VideoLanguage) =>
   request({
-    newestOf: 'videos',
+    isBackground: true,
     call: async (): Promise<{ items?: PlaylistItem[] }> => {
       const query = `part=snippet,id&maxResults=50&playlistId=${encodeURIComponent(playlists[language])}&key=${encodeURIComponent(videoKey)}`;
       return JSON.parse(await readOutside(`${videoService}/youtube/v3/playlistItems?${query}`));

@@ -3,8 +3,9 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { EmptyMessage } from '../../../components/cards/EmptyMessage';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
-import { readRows } from '../../../components/list/pager';
+import { usePager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { TabBar } from '../../../components/search/TabBar';
 import { baseStyle } from '../../../config/baseStyle';
@@ -15,7 +16,7 @@ import { store, useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { type ContestMonthType, getContestDetails } from '../actions/contest';
-import type { ContestPayoutItem, ContestPayouts } from '../slices/contest';
+import type { ContestPayoutItem } from '../slices/contest';
 import { ContestPreviousView, ContestView } from './cards';
 
 const tabs = [
@@ -23,10 +24,10 @@ const tabs = [
   { id: 2, title: 'Previous', event: Events.CONTEST_CARD_HOME_PREVIOUS, Card: ContestPreviousView },
 ] as const;
 
-/** The reply of the last visit. */
-function storedReply(monthType: ContestMonthType) {
+/** What the last answer for a tab held, maybe on an earlier visit. */
+function storedContests(monthType: ContestMonthType) {
   const { contestDetails, contestDetailsPrevious } = store.getState().app.contest;
-  return monthType ? contestDetailsPrevious : contestDetails;
+  return (monthType ? contestDetailsPrevious : contestDetails)?.contest_payouts;
 }
 
 /** The contests that are running, and those of the past. */
@@ -34,19 +35,16 @@ export function ContestScreen() {
   const dispatch = useAppDispatch();
   const { Tag } = (useRoute().params ?? {}) as { Tag?: ContestMonthType | null };
   const [focused, setFocused] = useState<ContestMonthType>(Tag ? 2 : 0);
-  const [replies, setReplies] = useState<Partial<Record<ContestMonthType, ContestPayouts | null>>>({});
-  const [running, setRunning] = useState(1);
-
-  const fetch = (monthType: ContestMonthType) => {
-    const { token, user } = store.getState().app.user.auth.data ?? {};
-    const headers = { authorization: `Bearer ${token}` };
-    void dispatch(getContestDetails(user?.executive_code, monthType, headers)).then((reply) => {
-      if (reply) setReplies((known) => ({ ...known, [monthType]: reply }));
-      setRunning((count) => count - 1);
-    });
-  };
-  const fetchFirst = useEffectEvent(() => fetch(focused));
-  useEffect(() => fetchFirst(), []);
+  const { pager, rows, running, isEmpty, hasFailed } = usePager<ContestPayoutItem, ContestMonthType>(
+    async (monthType) => {
+      const { token, user } = store.getState().app.user.auth.data ?? {};
+      const headers = { authorization: `Bearer ${token}` };
+      const reply = await dispatch(getContestDetails(user?.executive_code, monthType, headers));
+      return reply && { rows: reply.contest_payouts, hasMore: false };
+    },
+  );
+  const begin = useEffectEvent(() => void pager.load(focused));
+  useEffect(() => begin(), []);
 
   const { Card } = tabs.find(({ id }) => id === focused)!;
   return (
@@ -57,9 +55,8 @@ export function ContestScreen() {
         reportsEveryTap
         onChange={({ id, event }) => {
           setFocused(id);
-          setReplies((known) => ({ ...known, [id]: storedReply(id) ?? known[id] }));
-          setRunning((count) => count + 1);
-          fetch(id);
+          void pager.take({ rows: storedContests(id), hasMore: false }, id);
+          void pager.load(id);
           ZVFirebase.shootEvent(event);
         }}
         containerStyle={styles.tabs}
@@ -70,7 +67,7 @@ export function ContestScreen() {
       />
       <FlatList
         key={focused}
-        data={readRows<ContestPayoutItem>(replies[focused]?.contest_payouts)}
+        data={rows}
         keyExtractor={({ id }, index) => `${id}/${index}`}
         renderItem={({ item }) => (
           <RowGuard
@@ -82,9 +79,16 @@ export function ContestScreen() {
         )}
         showsVerticalScrollIndicator={false}
         contentContainerStyle={styles.content}
-        ListEmptyComponent={<EmptyMessage text="Records" category="ZV Contest" />}
+        ListHeaderComponent={
+          hasFailed ? (
+            <View style={styles.note}>
+              <RetryNote text="The contests did not load." onPress={() => void pager.retry()} />
+            </View>
+          ) : null
+        }
+        ListEmptyComponent={isEmpty ? <EmptyMessage text="Records" category="ZV Contest" /> : null}
       />
-      <ZVActivityIndicator isLoading={running > 0} />
+      <ZVActivityIndicator isLoading={!!running} />
     </View>
   );
 }
@@ -97,4 +101,5 @@ const styles = StyleSheet.create({
   selected: { backgroundColor: colors.primary, ...baseStyle.shadow },
   selectedLabel: { color: colors.white },
   content: { paddingBottom: 20 },
+  note: { margin: 15, marginBottom: 0 },
 });

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PillButton } from '../../../components/kit/PillButton';
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { readRows } from '../../../components/list/pager';
@@ -24,10 +25,7 @@ export function ScratchCardScreen() {
   const dispatch = useAppDispatch();
   const { close } = useOwnScreen();
   const cards = readRows<ScratchCardItem>(useAppSelector(({ app }) => app.loyalty.scratchCards?.data));
-  const [isLoading, setLoading] = useState(true);
-  useEffect(() => {
-    void dispatch(getScratchApi()).then(() => setLoading(false));
-  }, [dispatch]);
+  const { isLoading, hasFailed, reload } = useLoad(() => dispatch(getScratchApi()));
   const { submit: report, isSubmitting } = useSubmit((card: ScratchCardItem) => {
     reportEvent(Events.CONTEST_SCRATCH_CARD_WIN);
     return dispatch(updateScratchContestApi(card));
@@ -63,7 +61,9 @@ export function ScratchCardScreen() {
           cards.length ? <Text style={styles.title}>Enjoy your rewards 👋</Text> : undefined
         }
         ListEmptyComponent={
-          isLoading ? undefined : (
+          isLoading ? undefined : hasFailed ? (
+            <RetryNote text="Your cards did not load." onPress={reload} />
+          ) : (
             <PillButton
               value="Request For Scratch card"
               onPress={requestCards}

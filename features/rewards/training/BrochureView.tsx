@@ -1,6 +1,8 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
 
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { TabBar } from '../../../components/search/TabBar';
 import { colors } from '../../../config/colors';
@@ -15,15 +17,8 @@ const lines = ['Motor', 'Health', 'Life'].map((title) => ({ id: title, title }))
 /** The products' brochures by line of business. */
 export function BrochureView() {
   const dispatch = useAppDispatch();
-  const [keys, setKeys] = useState<string[]>([]);
-  const [isLoading, setLoading] = useState(true);
+  const { reply: keys, isLoading, hasFailed, reload } = useLoad(() => dispatch(getBrochures()));
   const [line, setLine] = useState(lines[0].id);
-  useEffect(() => {
-    void dispatch(getBrochures()).then((found = []) => {
-      setKeys(found);
-      setLoading(false);
-    });
-  }, [dispatch]);
 
   return (
     <View style={styles.screen}>
@@ -37,9 +32,10 @@ export function BrochureView() {
         selectedTextStyle={styles.selectedLabel}
       />
       {isLoading && <ActivityIndicator size="large" color={colors.primary} />}
+      {hasFailed && <RetryNote text="The brochures did not load." onPress={reload} />}
       <FlatList
         key={line}
-        data={keys.filter((key) => key.split('/')[0] === line)}
+        data={keys?.filter((key) => key.split('/')[0] === line)}
         keyExtractor={(key) => key}
         renderItem={({ item }) => (
           <Pressable

@@ -3,9 +3,10 @@ import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows } from '../../../components/list/pager';
+import { readRows, usePager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
@@ -44,27 +45,20 @@ export function HowToScreen() {
   const isPlaying = useIsFocused();
   const { width } = useAppWindow();
   const [language, setLanguage] = useState<VideoLanguage>('en');
-  const [videos, setVideos] = useState<Partial<Record<VideoLanguage, Video[]>>>({});
+  const { pager, rows, running, isEmpty, hasFailed } = usePager<Video, VideoLanguage>(async (wanted) => {
+    const reply = await dispatch(getVideos(wanted));
+    return reply && { rows: readVideos(reply.items), hasMore: false };
+  });
   const [videoId, setVideoId] = useState(introVideo.en);
   const list = useRef<FlatList>(null);
   const offset = useRef(0);
   const coming = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
-    let isShown = true;
     ZVFirebase.shootEvent(EVENTS[language]);
-    void dispatch(getVideos(language)).then((reply) => {
-      if (!isShown) return;
-      setVideos((known) => ({
-        ...known,
-        [language]: reply ? readVideos(reply.items) : (known[language] ?? []),
-      }));
-    });
-    return () => {
-      isShown = false;
-      clearTimeout(coming.current);
-    };
-  }, [dispatch, language]);
+    void pager.load(language);
+    return () => clearTimeout(coming.current);
+  }, [pager, language]);
 
   const switchLanguage = () => {
     setLanguage(OTHER[language].language);
@@ -79,7 +73,6 @@ export function HowToScreen() {
     else setVideoId(next);
   };
 
-  const rows = videos[language];
   return (
     <View style={styles.screen}>
       <Pressable
@@ -96,23 +89,21 @@ export function HowToScreen() {
       </Pressable>
       <FlatList
         ref={list}
-        data={rows ?? []}
+        data={rows}
         keyExtractor={({ id }, index) => id ?? String(index)}
         onScroll={({ nativeEvent }) => (offset.current = nativeEvent.contentOffset.y)}
         scrollEventThrottle={16}
         style={styles.list}
         ListHeaderComponent={
-          <View style={styles.player}>
-            <YouTube videoId={videoId} play={isPlaying} loop height={200} width={width * 0.95} />
-          </View>
+          <>
+            <View style={styles.player}>
+              <YouTube videoId={videoId} play={isPlaying} loop height={200} width={width * 0.95} />
+            </View>
+            {running && <ActivityIndicator size="large" color={colors.primary} />}
+            {hasFailed && <RetryNote text="The videos did not load." onPress={() => void pager.retry()} />}
+          </>
         }
-        ListEmptyComponent={
-          rows ? (
-            <NoDataFound message="No data found" />
-          ) : (
-            <ActivityIndicator size="large" color={colors.primary} />
-          )
-        }
+        ListEmptyComponent={isEmpty ? <NoDataFound message="No data found" /> : null}
         ItemSeparatorComponent={Line}
         renderItem={({ item }) => (
           <RowGuard

@@ -44,6 +44,7 @@ test.each([
 ])('an answer %i of the video service with %s is a failure', async (status, body) => {
   answer(status, body);
   expect(await store.dispatch(getVideos('en'))).toBeUndefined();
+  expect(showToast).not.toHaveBeenCalled(); // another page may be in front
 });
 
 test("a video whose title can't be drawn costs only its own row", async () => {
