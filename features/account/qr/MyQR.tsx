@@ -1,10 +1,12 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import QRCode from 'react-native-qrcode-svg';
 
 import { CardView } from '../../../components/cards/CardView';
 import { invitation, useShareTap } from '../../../components/invitation';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ScreenBusy } from '../../../components/kit/ScreenBusy';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../../components/pictures/IconDisc';
@@ -29,24 +31,24 @@ export function MyQR() {
   const dispatch = useAppDispatch();
   const partner = useAppSelector((state) => state.app.user.auth.data?.user);
   const [replies, setReplies] = useState<Replies>({});
-  /** Until the first service has answered. */
-  const [isLoading, setLoading] = useState(true);
   const [picked, setPicked] = useState<string>();
   const [isModalOpen, setModalOpen] = useState(false);
   const card = useRef<View>(null);
   const isNewTap = useShareTap();
 
-  const begin = useEffectEvent(() => {
+  const { isLoading, hasFailed, reload } = useLoad(async () => {
     const take = (from: keyof Replies) => (links?: QRLinks) => {
-      setLoading(false);
       if (links) setReplies((before) => ({ ...before, [from]: links }));
       if (links && from === 'insurance') ZVFirebase.shootEvent(Events.QR_2W);
+      return links;
     };
-    void dispatch(getInsuranceQRLinks(partner?.executive_code)).then(take('insurance'));
-    void dispatch(getTrivonaQRLinks()).then(take('trivona'));
-    void dispatch(getLoanQRLinks()).then(take('loans'));
+    const links = await Promise.all([
+      dispatch(getInsuranceQRLinks(partner?.executive_code)).then(take('insurance')),
+      dispatch(getTrivonaQRLinks()).then(take('trivona')),
+      dispatch(getLoanQRLinks()).then(take('loans')),
+    ]);
+    return links.includes(undefined) ? undefined : links;
   });
-  useEffect(() => begin(), []);
 
   const certificates = {
     isPos: partner?.pos_certified !== '0',
@@ -71,7 +73,7 @@ export function MyQR() {
 
   return (
     <View style={styles.screen}>
-      <ScreenBusy isLoading={isLoading} />
+      <ScreenBusy isLoading={isLoading && !Object.keys(replies).length} />
       <ScrollView contentContainerStyle={styles.content}>
         <CardView>
           {/* Without the frame: its shadow and round corners would spoil the picture. */}
@@ -105,6 +107,7 @@ export function MyQR() {
             )}
           </View>
         </CardView>
+        {hasFailed && <RetryNote text="Some products did not load." onPress={reload} />}
       </ScrollView>
       <View style={styles.buttons}>
         <View style={styles.button}>
@@ -139,7 +142,7 @@ export function MyQR() {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F1F5FB' },
-  content: { padding: 14 },
+  content: { gap: 12, padding: 14 },
   card: { alignItems: 'center', gap: 16, margin: 10, padding: 10, backgroundColor: colors.white },
   centred: { textAlign: 'center' },
   partner: { alignSelf: 'stretch', gap: 2 },

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { SectionList, StyleSheet } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZoomView } from '../../../components/slider/ZoomView';
@@ -108,7 +109,13 @@ export function NotificationScreen() {
             tintColor={colors.primary}
           />
         }
-        ListEmptyComponent={hasList ? <NoDataFound message="You have no notifications yet" /> : null}
+        ListEmptyComponent={
+          hasList ? (
+            <NoDataFound message="You have no notifications yet" />
+          ) : running ? null : (
+            <RetryNote text="Your notifications did not load." onPress={() => void refresh()} />
+          )
+        }
         contentContainerStyle={styles.list}
       />
       <ZVActivityIndicator isLoading={running === 'first'} />

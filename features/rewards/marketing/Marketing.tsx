@@ -231,6 +231,7 @@ const styles = StyleSheet.create({
   chips: { gap: 8, paddingHorizontal: 12 },
   languages: {
     width: '25%',
+    minWidth: 88,
     height: 44,
     paddingHorizontal: 6,
     borderBottomWidth: 0.5,
