@@ -40,7 +40,7 @@ function Meetings({ lead }: { lead: CrmLead }) {
   const shown = readRows<LeadMeeting>(isUpcoming ? meetings?.future_meetings : meetings?.past_meetings);
   return (
     <>
-      <ScreenBusy isLoading={isLoading} />
+      <ScreenBusy isLoading={isLoading && !meetings} />
       <TabBar
         tabData={TAB_DATA}
         onChange={setTab}
