@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from 'react';
+import { type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
@@ -25,8 +25,15 @@ type Props = {
 /** Six boxes for a one-time code that was just sent, and the way to another one. */
 export function OtpEntry({ code, onChange, onResend, inPopUp = false, children }: Props) {
   const { secondsLeft, restart } = useCountdown();
+  const newest = useRef(code);
+  useEffect(() => {
+    newest.current = code;
+  }, [code]);
   const { submit: resend } = useSubmit(async () => {
-    if (await onResend()) restart();
+    if (!(await onResend())) return;
+    restart();
+    // The new code may have come, and have been typed, before this answer.
+    if (newest.current === code) onChange('');
   });
   const linkColor = inPopUp ? colors.primary : colors.inspectionBlue;
   return (
