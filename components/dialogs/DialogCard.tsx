@@ -10,6 +10,8 @@ type Props = {
   show: boolean;
   /** The back button and a tap outside. Without it only the card's own buttons close it. */
   onCancel?: () => void;
+  /** The back button alone, for a card with something to type: a tap beside it must not throw that away. */
+  onBack?: () => void;
   /** Draws a cross in the corner. */
   onCross?: () => void;
   animationIn?: ComponentProps<typeof ModalContainer>['animationIn'];
@@ -19,8 +21,16 @@ type Props = {
 };
 
 /** A white box in the middle of the screen. */
-export const DialogCard = ({ show, onCancel, onCross, style, children, ...motion }: Props) => (
-  <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onCancel} {...motion}>
+export const DialogCard = ({
+  show,
+  onCancel,
+  onBack = onCancel,
+  onCross,
+  style,
+  children,
+  ...motion
+}: Props) => (
+  <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onBack} {...motion}>
     <KeyboardRoom pointerEvents="box-none" style={styles.room}>
       <View pointerEvents="box-none" style={styles.place}>
         <View style={[styles.card, style]}>

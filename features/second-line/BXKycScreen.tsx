@@ -99,7 +99,7 @@ export function BXKycScreen() {
         </>
       )}
       <ZVActivityIndicator isLoading={isSubmitting} />
-      <DialogCard show={isEnteringCode} onCancel={closeCode} onCross={closeCode} style={styles.dialog}>
+      <DialogCard show={isEnteringCode} onBack={closeCode} onCross={closeCode} style={styles.dialog}>
         <MobileCode
           mobile={mobile}
           onVerified={(message) => {

@@ -16,7 +16,7 @@ type Props = { modalVisibleShow: boolean; closeModel: () => void };
 
 /** Lets the partner replace the password that he still knows. */
 export const ChangePassword = ({ modalVisibleShow, closeModel }: Props) => (
-  <DialogCard show={modalVisibleShow} onCancel={closeModel} onCross={closeModel} style={styles.card}>
+  <DialogCard show={modalVisibleShow} onBack={closeModel} onCross={closeModel} style={styles.card}>
     <Form closeModel={closeModel} />
   </DialogCard>
 );

@@ -12,7 +12,7 @@ type Props = { modalVisibleShow: boolean; closeModel: () => void; number: string
 export function VerifyOTP({ modalVisibleShow, closeModel, number, onSaved }: Props) {
   const dispatch = useAppDispatch();
   return (
-    <DialogCard show={modalVisibleShow} onCancel={closeModel} onCross={closeModel} style={styles.card}>
+    <DialogCard show={modalVisibleShow} onBack={closeModel} onCross={closeModel} style={styles.card}>
       <View style={styles.sent}>
         <ZVText style={styles.text}>OTP has been sent on {number} via</ZVText>
         <WhatsAppMark />

@@ -22,7 +22,7 @@ export function InstaPayPopUp({ isVisible = false, closeModal }: Props) {
   const dispatch = useAppDispatch();
   useEffect(() => void dispatch(clearInstaPayType()), [dispatch, isVisible]);
   return (
-    <DialogCard show={isVisible} onCancel={closeModal} onCross={closeModal} style={styles.card}>
+    <DialogCard show={isVisible} onBack={closeModal} onCross={closeModal} style={styles.card}>
       <Steps closeModal={closeModal} />
     </DialogCard>
   );
