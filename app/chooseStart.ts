@@ -39,7 +39,7 @@ async function chooseByRecords(ask: Ask): Promise<RootRoute | undefined> {
     if (!partner) return undefined;
     return partner.executive && partner.is_non_insurance ? 'App' : 'KycAuth';
   }
-  return regData.is_active && regData.email === null ? 'KycAuth' : 'Auth';
+  return regData.is_active && !regData.email ? 'KycAuth' : 'Auth';
 }
 
 /**

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated } from 'react-native';
 
 import { useSubmit } from '../../components/kit/useSubmit';
@@ -9,7 +9,7 @@ import { appConfig } from '../../config/appConfig';
 import { AuthStyles } from '../../config/authStyles';
 import { alert } from '../../platform/alert';
 import { appVersion } from '../../platform/device';
-import { useAppDispatch } from '../../store';
+import { store, useAppDispatch } from '../../store';
 import { replace } from '../../utils/navigation';
 import { nativeDriver } from '../../utils/platform';
 import { type Start, startOfPartner, startOnboarding } from './actions/findStart';
@@ -51,11 +51,21 @@ export function LoginPasswordScreen() {
     setVisit((count) => count + 1);
   };
 
-  const signIn = useSubmit(async (name: string, password: string, code?: string) => {
+  // A code is good once: after a later failure the record that it brought counts, until another code is asked for.
+  const accepted = useRef('');
+  const identify = async (name: string, password: string, code = '') => {
+    const proof = code && `${name} ${code}`;
+    const known = proof === accepted.current && proof && store.getState().app.onBoarding.regData;
+    if (known) return known;
     const registration = await dispatch(userLogin(name, password, code));
+    accepted.current = registration ? proof : '';
+    return registration;
+  };
+
+  const signIn = useSubmit(async (name: string, password: string, code?: string) => {
+    const registration = await identify(name, password, code);
     if (!registration) return;
     if (!registration.email) {
-      reset();
       const start = await dispatch(startOnboarding());
       return start && open(start);
     }

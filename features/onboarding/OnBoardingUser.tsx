@@ -21,7 +21,7 @@ const START_EARNING = 2;
 function findStep() {
   const { user, onBoarding } = store.getState().app;
   const { regData } = onBoarding;
-  if (regData?.is_active && !regData.email) return REGISTRATION;
+  if (regData && !regData.email) return REGISTRATION;
   const partner = user.auth.data?.user;
   if (!partner) return undefined;
   return partner.is_non_insurance ? START_EARNING : BANK_DETAILS;

@@ -8,6 +8,7 @@ import {
   LOGIN_ERROR,
   LOGIN_SUCCESS,
   type ProfileUser,
+  setUserToken,
   TOKEN_LOGIN_ERROR,
   TOKEN_LOGIN_START,
   TOKEN_LOGIN_SUCCESS,
@@ -19,6 +20,7 @@ export const withError = (type: string) => (err: ApiFailure) => ({ type, payload
 /** Completes a sign-in: the token of the sign-in service's answer becomes the session, with the partner's record. */
 export const getUserDetailsAfterLogin = ({ token }: { token?: string }) =>
   request({
+    start: setUserToken(token), // a try that failed has taken it away
     call: readUser,
     success: (user) => ({ type: LOGIN_SUCCESS, payload: { data: { token, user } } }),
     failure: withError(LOGIN_ERROR),

@@ -1,5 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -30,18 +30,24 @@ export function VerifyOtp() {
   const { navigation } = useAuthNavigation();
   const { email = '', mobile } = useRoute<RouteProp<AuthRoutes, 'Otp'>>().params.queryParams;
   const [code, setCode] = useState('');
+  // A code is good once: after a sign-in that failed, only the sign-in is tried again.
+  const proven = useRef('');
 
   const { submit, isSubmitting } = useSubmit(async () => {
     if (!code) return alert('', 'Please enter otp');
     if (code.length < 6) return alert('', 'Please enter valid otp');
     ZVFirebase.shootEvent(Events.NR_OTP_SUBMIT);
-    const reply = await dispatch(submitOtp({ email, mobile, otp_token: code }));
-    if (!reply) return;
-    await confirm(reply.detail);
-    dispatch(updateMessage(null));
+    if (proven.current !== code) {
+      const reply = await dispatch(submitOtp({ email, mobile, otp_token: code }));
+      if (!reply) return;
+      proven.current = code;
+      await confirm(reply.detail);
+      dispatch(updateMessage(null));
+    }
     const partner = await dispatch(submitLogin(email, typed.password));
     if (!partner) return;
     setCode('');
+    proven.current = '';
     if (!partner.executive) return navigation.navigate('MakeExecutiveScreen');
     ZVFirebase.shootEvent(Events.NR_OTP_VERIFY);
     replace('App');
