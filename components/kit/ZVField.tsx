@@ -39,9 +39,14 @@ function Field(field: FieldProps) {
         input={
           <View style={styles.whole}>
             {label && <View style={styles.labelAbove}>{label}</View>}
+            {!isFilled && !!placeholder && (
+              <ZVText aria-hidden numberOfLines={2} style={styles.placeholder}>
+                {placeholder}
+              </ZVText>
+            )}
             <TextInput
               accessibilityLabel={placeholder}
-              placeholderTextColor={colors.hintColor}
+              placeholderTextColor="transparent"
               style={[styles.input, isFilled ? styles.typed : styles.untyped, style]}
               {...inputProps}
               value={value ?? ''}
@@ -69,6 +74,17 @@ const styles = StyleSheet.create({
   // The input takes the whole height of the field, so that every tap in it finds it.
   whole: { height: 45, justifyContent: 'center' },
   labelAbove: { position: 'absolute', top: 8, pointerEvents: 'none' },
+  // Drawn over the input's own, which has one line: a long one would be cut.
+  placeholder: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    pointerEvents: 'none',
+    fontSize: 12,
+    lineHeight: 15,
+    fontFamily: fonts.montserratMedium,
+    color: colors.hintColor,
+  },
   input: {
     height: 45,
     padding: 0,
