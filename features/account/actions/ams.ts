@@ -11,11 +11,13 @@ import {
   showAmsLoading,
 } from '../slices/ams';
 
-export const GetAmsUserDetails = () =>
+/** Nobody hears of a failure in the background, such as that of a reading after a save. */
+export const GetAmsUserDetails = ({ isBackground = false } = {}) =>
   request({
     start: 'AMS_PROCESS',
     call: () => amsApiRouter<AmsProfile>('getAmsUserProfileDetails'),
     success: (data) => ({ type: GET_USER_AMS_DETAIL, payload: { data } }),
+    isBackground,
   });
 
 export const updateProfile = (form: object) =>

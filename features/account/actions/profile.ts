@@ -22,11 +22,12 @@ import {
 } from '../slices/profile';
 
 /** Reads the partner's record anew, for the profile and for the session. */
-export const GetUserDetails = () =>
+export const GetUserDetails = ({ isBackground = false } = {}) =>
   request({
     start: 'PROFILE_PROCESS',
     call: () => zovimoV1ApiRouter<ProfileUser>('getUserDetails'),
     success: (data) => [{ type: GET_USER_DETAIL, payload: { data } }, updateUser(data)],
+    isBackground,
   });
 
 export const updateUserDetails = (body: Partial<ProfileUser>) =>

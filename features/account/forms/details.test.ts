@@ -66,6 +66,7 @@ describe('what is saved', () => {
     ['Anil Kumar Rao', { first_name: 'Anil', last_name: 'Kumar Rao' }],
     [' Ravi ', { first_name: 'Ravi', last_name: '' }],
     ['Asha  Rao', { first_name: 'Asha', last_name: 'Rao' }],
+    ['Lakshmi Devi Iyer', { first_name: 'Lakshmi', last_name: 'Devi Iyer' }],
   ])('the name "%s"', async (name, names) => {
     await store.dispatch(personalForm.save({ name, gender: null, dob: '1990-07-05' }, records));
     expect(partner.user).toMatchObject({ ...names, userprofile: { dob: '1990-07-05', gender: 1 } });

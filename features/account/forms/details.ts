@@ -4,11 +4,11 @@ import { Events } from '../../../config/events';
 import { insurerArray, occupationArray, type SearchListItem } from '../../../config/masterLists';
 import { LIST_CODES } from '../../../services/lists/codes';
 import type { Thunk } from '../../../store';
-import { fullName, splitName } from '../../../utils/names';
+import { fullName } from '../../../utils/names';
 import { text } from '../../../utils/strings';
 import { Validators } from '../../../utils/validators';
 import type { ProfileUser } from '../../auth/slices/user';
-import { updateBankDetails, updateUserDetails } from '../actions/profile';
+import { GetUserDetails, updateBankDetails, updateUserDetails } from '../actions/profile';
 import type { BankRecord } from '../slices/profile';
 
 /** What the forms are filled from. */
@@ -53,6 +53,15 @@ export const GENDERS = [
   { label: 'Male', value: 1 },
   { label: 'Female', value: 2 },
 ];
+
+/** The rest of the app reads the session's record, which the answer to a save doesn't renew. */
+const saveUser =
+  (changes: Partial<ProfileUser>): Thunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const saved = await dispatch(updateUserDetails(changes));
+    if (saved) void dispatch(GetUserDetails({ isBackground: true }));
+    return saved;
+  };
 
 const BANK_KEYS = [
   'ac_name',
@@ -139,7 +148,7 @@ export const gstForm: DetailForm<Gst> = {
   needs: ['gstin', 'address_line1', 'pin_code', 'city'],
   event: Events.GST_DETAIL_SUBMIT,
   save: ({ gstin, pin_code, address_line1, city }) =>
-    updateUserDetails({
+    saveUser({
       userprofile: { gstin, gstin_address: { pin_code, address_line1, city: city as number } },
     }),
 };
@@ -165,8 +174,10 @@ export const personalForm: DetailForm<Personal> = {
   event: Events.PERSONAL_DETAIL_SUBMIT,
   save({ name, gender, dob }, { user }) {
     // A name that he left alone keeps the border between first and last name that is on record.
-    const { first_name, last_name } = name === fullName(user) ? user : splitName(name);
-    return updateUserDetails({ first_name, last_name, userprofile: { dob, gender: gender ?? undefined } });
+    const [first, ...others] = name.trim().split(/\s+/);
+    const { first_name, last_name } =
+      name === fullName(user) ? user : { first_name: first, last_name: others.join(' ') };
+    return saveUser({ first_name, last_name, userprofile: { dob, gender: gender ?? undefined } });
   },
   isToldInBox: true,
 };
@@ -221,7 +232,7 @@ export const businessForm: DetailForm<Business> = {
   needs: ['insurance_business', 'occupation'],
   event: Events.BUSINESS_DETAIL_SUBMIT,
   save: ({ insurance_business, occupation, other }) =>
-    updateUserDetails({
+    saveUser({
       userprofile: { occupation: occupation === OTHERS ? other : occupation, insurance_business },
     }),
 };

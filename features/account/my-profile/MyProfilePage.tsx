@@ -50,10 +50,10 @@ export function MyProfilePage() {
   useEffect(() => begin(), []);
   const { refreshControl } = usePullToRefresh(load);
 
-  const { submit: sendPhoto } = useSubmit(async (image: PickedFile) => {
+  const { submit: sendPhoto, isSubmitting: isSendingPhoto } = useSubmit(async (image: PickedFile) => {
     if (!(await dispatch(updateUserPhoto({ image }, session.id)))) return;
     dispatch(updateMessage(null));
-    await dispatch(GetUserDetails());
+    void dispatch(GetUserDetails({ isBackground: true }));
   });
   const pickPhoto = () =>
     dispatch(
@@ -71,7 +71,7 @@ export function MyProfilePage() {
 
   return (
     <ScrollView refreshControl={refreshControl}>
-      <ProfileImage partner={user} club={club} onEdit={mayEdit ? pickPhoto : undefined} />
+      <ProfileImage partner={user} club={club} onEdit={mayEdit && !isSendingPhoto ? pickPhoto : undefined} />
       <ClubStrip rank={clubRank(club)} />
       {sections.map(({ title, icon, event, rows, edit }) => (
         <Fold

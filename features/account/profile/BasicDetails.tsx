@@ -28,8 +28,6 @@ export function BasicDetails() {
       <Values
         values={{
           'First Name': profile.first_name,
-          // The account service knows none.
-          'Middle Name': '',
           'Last Name': profile.last_name,
           'Date Of Birth': writeDate(profile.dob),
         }}

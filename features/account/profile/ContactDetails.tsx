@@ -11,6 +11,7 @@ import { ZVSwitch } from '../../../components/kit/ZVSwitch';
 import { ZVText } from '../../../components/kit/ZVText';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
+import { mobile } from '../../../utils/typing';
 import { GetWhatsUpOTP } from '../../auth/actions/whatsApp';
 import { featureEnabledWhatsUp } from '../../home/actions/feature';
 import { GetAmsUserDetails } from '../actions/ams';
@@ -55,7 +56,7 @@ function MessagesSwitch() {
     change({ isOn });
     const isKept = await dispatch(featureEnabledWhatsUp(isOn));
     // Without the new profile the record still tells of the old position.
-    if (!isKept || (await dispatch(GetAmsUserDetails()))) forget();
+    if (!isKept || (await dispatch(GetAmsUserDetails({ isBackground: true })))) forget();
   });
   return (
     <View style={styles.messages}>
@@ -79,13 +80,15 @@ function WhatsAppNumber() {
   const [error, setError] = useState<string | null>(null);
   /** Where the last code went, whatever is typed since. */
   const [sent, setSent] = useState({ to: '', isOpen: false });
+  /** The record may tell of it later. */
+  const [saved, setSaved] = useState(recorded);
   const { number } = fields;
   const close = (to: string) => setSent((now) => (now.to === to ? { to, isOpen: false } : now));
 
   const { submit: send, isSubmitting } = useSubmit(async () => {
     if (await dispatch(GetWhatsUpOTP(number))) setSent({ to: number, isOpen: true });
   });
-  const canSend = number.length === 10 && number !== recorded && !error && !isSubmitting;
+  const canSend = number.length === 10 && number !== recorded && number !== saved && !error && !isSubmitting;
 
   return (
     <View>
@@ -95,12 +98,12 @@ function WhatsAppNumber() {
         accessibilityLabel="Whatsapp Number"
         marginHorizontal={0}
         inputMode="tel"
-        maxLength={10}
         value={number}
         error={error}
         onChangeText={(text) => {
-          setError(mobileError(text));
-          change({ number: text.replace(/\D/g, '') });
+          const typed = mobile(text);
+          setError(mobileError(typed));
+          change({ number: typed });
         }}
         rightIcon={() => (
           <ZVText fontType="bold" color={canSend ? '#5d5fe0' : '#aaaaaa'} style={styles.verify}>
@@ -115,7 +118,8 @@ function WhatsAppNumber() {
         closeModel={() => close(sent.to)}
         onSaved={() => {
           close(sent.to);
-          void dispatch(GetAmsUserDetails());
+          setSaved(sent.to);
+          void dispatch(GetAmsUserDetails({ isBackground: true }));
         }}
       />
     </View>

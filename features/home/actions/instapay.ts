@@ -42,7 +42,7 @@ export const updateInstaPay = (instant_payout = false) =>
     refusal: (reply) => refusalOf(reply) ?? reply.instant_payout_status === undefined,
     success: (reply) => [
       { type: 'INSTAPAY_UPDATED', payload: reply },
-      GetAmsUserDetails(),
+      GetAmsUserDetails({ isBackground: true }),
       announce(reply.instant_payout_status),
     ],
   });
