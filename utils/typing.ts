@@ -6,9 +6,14 @@ export const letters = without(/[^a-z ]/gi);
 export const lettersAndDigits = without(/[^\da-z]/gi);
 export const noBlanks = without(/\s/g);
 
-/** A mobile number without the country's code or a leading 0, with which contacts are often kept. */
-export const mobile = (text: string) =>
-  text
-    .replace(/\D/g, '')
-    .replace(/^(91|0)(?=\d{10}$)/, '')
-    .slice(0, 10);
+/**
+ * A mobile number without the country's code or the 0 with which contacts are often kept. Another country's number
+ * keeps its +, so that its first ten digits don't pass for a number of their own.
+ */
+export function mobile(text: string) {
+  const number = text.replace(/[^\d+]/g, '').replace(/^\+91/, '');
+  return number.startsWith('+') ? number : digits(number.replace(/^(0*91|0+)(?=\d{10}$)/, ''), 10);
+}
+
+/** For a field that also takes something else. */
+export const mobileOrText = (text: string) => (/[a-z@]/i.test(text) ? text.trim() : mobile(text));

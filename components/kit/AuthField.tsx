@@ -2,6 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { AuthStyles } from '../../config/authStyles';
+import { mobile } from '../../utils/typing';
 import type { CheckedText } from './useCheckedText';
 import { ZVInput } from './ZVInput';
 import { ZVText } from './ZVText';
@@ -47,13 +48,13 @@ export const EmailField = (props: OwnProps) => (
   />
 );
 
-export const MobileField = (props: OwnProps) => (
+export const MobileField = ({ field, ...props }: OwnProps) => (
   <AuthField
     label="Mobile Number"
     placeholder="Enter mobile number"
-    maxLength={10}
     inputMode="numeric"
     autoComplete="tel-national"
+    field={{ ...field, change: (text) => field.change(mobile(text)) }}
     {...props}
   />
 );

@@ -16,6 +16,7 @@ import { KeyboardScroll } from '../../platform/KeyboardScroll';
 import { storage } from '../../platform/storage';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
+import { mobile } from '../../utils/typing';
 import { GetWhatsUpOTP, isOthersNumber } from '../auth/actions/whatsApp';
 import { WhatsAppCode } from './profile/WhatsAppCode';
 
@@ -115,9 +116,10 @@ function WhatsupNumber({ known, onSaved }: Props) {
     else startOver();
   };
   const change = (text: string) => {
-    const isKnown = text === account?.whatsapp_number || text === account?.mobile;
-    setError(mobileError(text) ?? (isKnown ? 'Please enter other number or you can select YES.' : null));
-    setTyped(text.replace(/\D/g, ''));
+    const number = mobile(text);
+    const isKnown = number === account?.whatsapp_number || number === account?.mobile;
+    setError(mobileError(number) ?? (isKnown ? 'Please enter other number or you can select YES.' : null));
+    setTyped(number);
     setTaken(false);
   };
 
@@ -153,7 +155,6 @@ function WhatsupNumber({ known, onSaved }: Props) {
             marginHorizontal={0}
             placeholder="Enter whatsapp number"
             inputMode="numeric"
-            maxLength={10}
             value={typed}
             error={error}
             onChangeText={change}

@@ -18,6 +18,7 @@ import {
 } from '../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
 import { type Thunk, useAppSelector } from '../../store';
+import { mobileOrText } from '../../utils/typing';
 import * as orders from './actions/orders';
 import { CreditCard, LoanAuto, LoanAutoCard, LoanCard } from './leadCards';
 import { TrivonaTransactionCard, ZVLifeCard } from './orderCards';
@@ -145,7 +146,13 @@ const lifeFilters: FilterCategory[] = [
 ];
 const lifeSearch: ListSearchField<orders.LifeOrderQuery>[] = [
   { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
-  { id: '2', label: 'Mobile No', param: 'customer_mobile_no', write: trimmed, keyboardType: 'phone-pad' },
+  {
+    id: '2',
+    label: 'Mobile No',
+    param: 'customer_mobile_no',
+    write: mobileOrText,
+    keyboardType: 'phone-pad',
+  },
   { id: '3', label: 'Policy No', param: 'policy_number', write: trimmed },
 ];
 const toLifeQuery = (selection: FilterSelection | null): orders.LifeOrderQuery => ({

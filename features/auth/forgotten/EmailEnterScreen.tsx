@@ -6,6 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { AuthStyles } from '../../../config/authStyles';
 import { useAppDispatch } from '../../../store';
+import { mobileOrText } from '../../../utils/typing';
 import { isOwnMail, Validators } from '../../../utils/validators';
 import { sendOtpForForgotPassword } from '../actions/password';
 import { AuthLink, AuthPage } from '../AuthPage';
@@ -19,11 +20,13 @@ export function EmailEnterScreen() {
   const dispatch = useAppDispatch();
   const { navigation } = useAuthNavigation();
   const [input, setInput] = useState('');
-  const isValid = isAccount(input);
+  const account = mobileOrText(input);
+  const isValid = isAccount(account);
   const [hasTyped, setTyped] = useState(false);
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    if (await dispatch(sendOtpForForgotPassword(input))) navigation.navigate('OTPEnterScreen', { input });
+    if (await dispatch(sendOtpForForgotPassword(account)))
+      navigation.navigate('OTPEnterScreen', { input: account });
   });
 
   return (

@@ -10,6 +10,7 @@ import { styles } from '../../../config/startStyles';
 import { alert } from '../../../platform/alert';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { submitExecutive } from '../actions/olderRegistration';
+import { mobile as asMobile } from '../../../utils/typing';
 import { useAuthNavigation } from '../routes';
 import { resetUser } from '../slices/user';
 import { Busy, OlderPage } from './OlderPage';
@@ -42,9 +43,8 @@ export function MakeExecutiveScreen() {
         placeholder="Enter Mobile Number "
         leftIcon="phone"
         inputMode="numeric"
-        maxLength={10}
         value={mobile}
-        onChangeText={setMobile}
+        onChangeText={(text) => setMobile(asMobile(text))}
       />
       <Touch
         accessibilityLabel="SUBMIT"

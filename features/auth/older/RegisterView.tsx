@@ -11,6 +11,7 @@ import { staticUrl } from '../../../config/staticUrl';
 import { styles } from '../../../config/startStyles';
 import { alert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../store';
+import { mobile } from '../../../utils/typing';
 import { submitSignUp } from '../actions/olderRegistration';
 import { useAuthNavigation } from '../routes';
 import { findRegistrationError, type Registration } from './findRegistrationError';
@@ -20,7 +21,7 @@ import { typed } from './typed';
 type FieldName = Exclude<keyof Registration, 'hasAgreed'>;
 const fields: ({ name: FieldName } & Omit<ComponentProps<typeof ZVField>, 'type'>)[] = [
   { name: 'name', placeholder: 'Full Name', leftIcon: 'person', autoCapitalize: 'words' },
-  { name: 'mobile', placeholder: 'Mobile', leftIcon: 'phone', inputMode: 'numeric', maxLength: 10 },
+  { name: 'mobile', placeholder: 'Mobile', leftIcon: 'phone', inputMode: 'numeric' },
   { name: 'email', placeholder: 'Email', leftIcon: 'email', inputMode: 'email', maxLength: 50 },
   { name: 'password', placeholder: 'Password', leftIcon: 'lock', contextMenuHidden: true, maxLength: 16 },
   { name: 'pincode', placeholder: 'Referral Code', leftIcon: 'pin', maxLength: 16 },
@@ -47,11 +48,18 @@ export function RegisterView() {
   const { submit, isSubmitting } = useSubmit(async () => {
     const error = findRegistrationError(entries);
     if (error) return alert('', error);
-    const { name, mobile, email, password, pincode } = entries;
-    const body = { first_name: name, email, mobile, password, is_executive: true, partner_code: pincode };
+    const { name, email, password, pincode } = entries;
+    const body = {
+      first_name: name,
+      email,
+      mobile: entries.mobile,
+      password,
+      is_executive: true,
+      partner_code: pincode,
+    };
     if (!(await dispatch(submitSignUp(body)))) return;
     typed.password = password;
-    navigation.navigate('Otp', { queryParams: { email, mobile, name, pincode } });
+    navigation.navigate('Otp', { queryParams: { email, mobile: entries.mobile, name, pincode } });
   });
 
   return (
@@ -74,7 +82,7 @@ export function RegisterView() {
             onRightIconPress: () => setPasswordShown(!isPasswordShown),
           })}
           value={entries[name]}
-          onChangeText={(text) => set({ [name]: text })}
+          onChangeText={(text) => set({ [name]: name === 'mobile' ? mobile(text) : text })}
         />
       ))}
       <ZVText size="small" style={styles.referralHelperTextStyle}>

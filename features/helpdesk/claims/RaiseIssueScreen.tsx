@@ -9,6 +9,7 @@ import { writeDay } from '../../../utils/dates';
 import { getvehicleType } from '../../../utils/labels';
 import { fullName } from '../../../utils/names';
 import { navigate } from '../../../utils/navigation';
+import { mobileOrText } from '../../../utils/typing';
 import { fetchRequestMotorTransaction } from '../../requests/actions/lists';
 import type { MotorPolicyRecord } from '../../transactions/slices/rows';
 
@@ -19,7 +20,7 @@ const searchFields: ListSearchField<Query>[] = [
   { id: '1', label: 'Policy No.', param: 'query' },
   { id: '2', label: 'Customer Name', param: 'query' },
   { id: '3', label: 'Customer Email', param: 'query', keyboardType: 'email-address' },
-  { id: '4', label: 'Customer Phone No', param: 'query', keyboardType: 'phone-pad' },
+  { id: '4', label: 'Customer Phone No', param: 'query', write: mobileOrText, keyboardType: 'phone-pad' },
   { id: '5', label: 'Insurer Name', param: 'query' },
 ];
 

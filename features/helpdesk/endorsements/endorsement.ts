@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import type { Check } from '../../../components/kit/validation';
 import { readRows } from '../../../components/list/pager';
 import type { PickedFile } from '../../../platform/pickers';
-import { digits } from '../../../utils/typing';
+import { mobile } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 
 /** The policy that is to be changed. */
@@ -53,7 +53,7 @@ const isBlank = (text: string) => !text.trim();
 const phone: Detail = {
   name: 'Change in Contact Numbers',
   label: 'Phone Number',
-  clean: (text) => digits(text, 10),
+  clean: mobile,
   input: { keyboardType: 'numeric' },
   checks: [
     [isBlank, 'Please enter mobile number'],

@@ -5,6 +5,7 @@ import { isBeforeLast } from '../../../components/list/pager';
 import { type ListSearchField, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { useAppSelector } from '../../../store';
+import { mobileOrText } from '../../../utils/typing';
 import { type CustomerQuery, getCrossSellData, getCustomerTransaction } from '../actions/customers';
 import type { CrossSellRow, CustomerRow } from '../slices/customers';
 import { CountPopup, type ShownCounts } from './CountPopup';
@@ -48,7 +49,13 @@ const filtersOf = (firstProduct?: number): FilterCategory[] => [
 /** Either field is searched by the same parameter. */
 const searchFieldsOf = (contact: string): ListSearchField<CustomerQuery>[] => [
   { id: '1', label: 'Customer Name', param: 'search_term', write: nameSearch },
-  { id: '2', label: contact, param: 'search_term', write: nameSearch, keyboardType: 'phone-pad' },
+  {
+    id: '2',
+    label: contact,
+    param: 'search_term',
+    write: (text) => nameSearch(mobileOrText(text)),
+    keyboardType: 'phone-pad',
+  },
 ];
 
 function toParams(selection: FilterSelection | null): CustomerQuery {

@@ -15,6 +15,7 @@ import { Events } from '../../../config/events';
 import { alert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
+import { mobileOrText } from '../../../utils/typing';
 import type { LifeOrderQuery } from '../../transactions/actions/orders';
 import { getZVLifeProposals, shareLink } from '../actions/proposals';
 import type { ZVLifeDropOff } from '../slices/proposals';
@@ -23,7 +24,13 @@ import { ZVLifeLeadsCardV2 } from './ZVLifeLeadsCardV2';
 
 const searchFields: ListSearchField<LifeOrderQuery>[] = [
   { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
-  { id: '2', label: 'Contact Number', param: 'customer_mobile_no', keyboardType: 'phone-pad' },
+  {
+    id: '2',
+    label: 'Contact Number',
+    param: 'customer_mobile_no',
+    write: mobileOrText,
+    keyboardType: 'phone-pad',
+  },
   { id: '3', label: 'Policy No', param: 'policy_number' },
 ];
 const filters = [

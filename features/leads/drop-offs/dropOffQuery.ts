@@ -1,6 +1,7 @@
 import { chosenAt, customRange, nameSearch } from '../../../components/list/filterParams';
 import type { ListSearchField } from '../../../components/list/TransactionListScreen';
 import type { FilterSelection } from '../../../components/search/filterSelection';
+import { mobileOrText } from '../../../utils/typing';
 import type { MotorDropOffQuery } from '../actions/proposals';
 
 /** What all lists of drop-offs have in common. */
@@ -13,7 +14,7 @@ type Query = Pick<
 
 export const searchFields: ListSearchField<Query>[] = [
   { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
-  { id: '2', label: 'Contact Number', param: 'contact_no', keyboardType: 'phone-pad' },
+  { id: '2', label: 'Contact Number', param: 'contact_no', write: mobileOrText, keyboardType: 'phone-pad' },
 ];
 
 /** The time filter, which stands first, as the lists of motor and health proposals take it. */

@@ -18,6 +18,7 @@ import type { FilterCategory, FilterSelection } from '../../../components/search
 import { Events } from '../../../config/events';
 import { useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
+import { mobileOrText } from '../../../utils/typing';
 import {
   deleteHealthLeads,
   deleteZVHealthLeads,
@@ -87,7 +88,7 @@ export function HealthProposalLeads() {
 const orderSearch: ListSearchField<ZVHealthDropOffQuery>[] = [
   { id: '1', label: 'Customer Name', param: 'name', write: nameSearch },
   { id: '2', label: 'Proposer Name', param: 'name', write: nameSearch, also: () => ({ name_cat: 'p' }) },
-  { id: '3', label: 'Contact Number', param: 'mobile', keyboardType: 'phone-pad' },
+  { id: '3', label: 'Contact Number', param: 'mobile', write: mobileOrText, keyboardType: 'phone-pad' },
 ];
 const orderFilters = [
   dateCategory('', 'Time Period'),

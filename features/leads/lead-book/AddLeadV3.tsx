@@ -17,7 +17,7 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { addLead, updateLead } from '../actions/leads';
 import type { CrmLead } from '../slices/leadsV2';
 import { BirthDateBox } from './BirthDateBox';
-import { DigitsBox } from './DigitsBox';
+import { DigitsBox, MobileBox } from './DigitsBox';
 import { errorsOf, validateMobile, validatePin, validatName } from './fieldChecks';
 import { FormFrame } from './FormFrame';
 import { hasPlans } from './recommendations';
@@ -163,12 +163,10 @@ export function AddLeadV3() {
         onChangeDate={(date) => change({ dob: dayjs(date).format('YYYY-MM-DD') })}
       />
       {choice('Family Size', 'family_size', FAMILY_SIZE)}
-      <DigitsBox
+      <MobileBox
         header="Contact Number"
         isRequired
         isEdit={!lead}
-        keyboardType="phone-pad"
-        maxLength={10}
         value={mobile}
         onChangeText={(text) => change({ mobile: text })}
         error={errors.mobile}
@@ -176,8 +174,7 @@ export function AddLeadV3() {
       <DigitsBox
         header="Pincode"
         isRequired
-        keyboardType="number-pad"
-        maxLength={6}
+        most={6}
         value={form.pincode}
         onChangeText={(pincode) => change({ pincode })}
         error={errors.pincode}

@@ -14,6 +14,7 @@ import type { FilterCategory, FilterSelection } from '../../../components/search
 import { useAppDispatch } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { navigate } from '../../../utils/navigation';
+import { mobileOrText } from '../../../utils/typing';
 import { clearLeads, deleteLeads, getLeads, LEADS_OUTDATED, type LeadsQuery } from '../actions/leads';
 import { DeleteBar } from '../DeleteBar';
 import type { CrmLead, LeadsPage } from '../slices/leadsV2';
@@ -25,7 +26,7 @@ type Handle = ListHandle<LeadsPage, CrmLead, unknown>;
 /** One parameter of the service searches both. */
 const searchFields: ListSearchField<LeadsQuery>[] = [
   { id: '1', label: 'Customer Name', param: 'searchQuery', write: trimmed },
-  { id: '2', label: 'Contact Number', param: 'searchQuery', write: trimmed, keyboardType: 'number-pad' },
+  { id: '2', label: 'Contact Number', param: 'searchQuery', write: mobileOrText, keyboardType: 'number-pad' },
 ];
 
 const oneOf = (id: number, title: string, choices: [value: number, title: string][]): FilterCategory => ({

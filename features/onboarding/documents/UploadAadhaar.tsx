@@ -14,6 +14,7 @@ import { CODE_LENGTH, CodeBoxes } from '../../../components/OtpEntry';
 import { useCountdown } from '../../../components/useCountdown';
 import { colors } from '../../../config/colors';
 import { calculateDate } from '../../../utils/dates';
+import { digits } from '../../../utils/typing';
 import { type AadhaarDetails, GENDERS, inGroups, isComplete } from './aadhaarDetails';
 import { Board, DocumentPage, ForwardButton } from './DocumentPage';
 import { documents, type DocumentTabs } from './documents';
@@ -88,10 +89,9 @@ const NumberRow = ({ check }: Props) => {
     return (
       <TextBox
         header="Aadhaar Number:"
-        maxLength={NUMBER_LENGTH}
         value={details.number}
         error={check.numberError}
-        onChangeText={(number) => check.change({ number })}
+        onChangeText={(text) => check.change({ number: digits(text, NUMBER_LENGTH) })}
         textinputProps={{ inputMode: 'numeric', autoFocus: true }}
       />
     );

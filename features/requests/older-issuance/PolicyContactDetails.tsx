@@ -7,6 +7,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import * as lists from '../../../config/masterLists';
 import { getInsurerList } from '../../../services/lists/fetchers';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { digits, lettersAndDigits, mobile } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import { isCommercial, isComplete, isNewVehicle, type IssuanceRequest } from './issuance';
 
@@ -17,17 +18,15 @@ type Props = {
   next: () => void;
 };
 type Text = {
-  maxLength?: number;
-  /** Signs that the field doesn't take. */
-  refused?: RegExp;
+  /** What is taken of a typed text. */
+  take?: (typed: string) => string;
   isRequired?: boolean;
   isNumber?: boolean;
   error?: string | false;
 };
 
-const notDigits = /\D/g;
-const notLetters = /[^A-Za-z]/g;
-const notEither = /[^0-9A-Za-z]/g;
+const onlyLetters = (typed: string) => typed.replace(/[^a-z]/gi, '');
+const vehicleNumber = (typed: string) => lettersAndDigits(typed, 17);
 
 /** The first step: the policy, the customer and his nominee. */
 export function PolicyContactDetails({ entries, setData, next }: Props) {
@@ -64,9 +63,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
       isRequired={rules.isRequired ?? true}
       placeholder={placeholder}
       value={entries[entry] as string | undefined}
-      onChangeText={(typed) =>
-        setData({ [entry]: typed.replace(rules.refused ?? '', '').slice(0, rules.maxLength) })
-      }
+      onChangeText={(typed) => setData({ [entry]: rules.take ? rules.take(typed) : typed })}
       error={rules.error || null}
       textinputProps={rules.isNumber ? { keyboardType: 'numeric' } : {}}
     />
@@ -88,21 +85,16 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
       {choice('businessId', 'Type of Business', 'Select Business type', lists.newBusinessType)}
       {isNewVehicle(entries) ? (
         <>
-          {text('engineNum', 'Engine Number', 'Enter Engine Number', { maxLength: 17, refused: notEither })}
-          {text('ChassisNum', 'Chassis Number', 'Enter Chassis Number', {
-            maxLength: 17,
-            refused: notEither,
-          })}
+          {text('engineNum', 'Engine Number', 'Enter Engine Number', { take: vehicleNumber })}
+          {text('ChassisNum', 'Chassis Number', 'Enter Chassis Number', { take: vehicleNumber })}
         </>
       ) : (
         text('vehicleNum', 'Enter Registration No', 'Enter Registration No', {
-          maxLength: 10,
-          refused: notEither,
+          take: (typed) => lettersAndDigits(typed, 10),
         })
       )}
       {text('grossPremium', 'Gross Premium', 'Enter Gross Premium', {
-        maxLength: 10,
-        refused: notDigits,
+        take: (typed) => digits(typed, 10),
         isNumber: true,
       })}
       {choice('paymentModeId', 'Select Payment Mode', 'Select Payment Mode', lists.paymentList)}
@@ -110,20 +102,18 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
         error: emailId !== undefined && !/\S+@\S+\.\S+/.test(emailId) && 'Please enter valid email id',
       })}
       {text('phoneNo', 'Phone No', 'Enter Phone No', {
-        maxLength: 10,
-        refused: notDigits,
+        take: mobile,
         isNumber: true,
         error: phoneNo !== undefined && !Validators.mobilevalidate(phoneNo) && 'Please enter valid phone no',
       })}
-      {text('nomineeName', 'Nominee Name', 'Enter Nominee Name', { refused: notLetters, isRequired: false })}
+      {text('nomineeName', 'Nominee Name', 'Enter Nominee Name', { take: onlyLetters, isRequired: false })}
       {text('nomineeAge', 'Nominee Age', 'Enter Nominee Age', {
-        maxLength: 2,
-        refused: notDigits,
+        take: (typed) => digits(typed, 2),
         isNumber: true,
         isRequired: false,
       })}
       {text('nomineeRelationShip', 'Nominee Relationship', 'Nominee Relationship', {
-        refused: notLetters,
+        take: onlyLetters,
         isRequired: false,
       })}
       <TextArea

@@ -14,6 +14,7 @@ import { store, useAppDispatch } from '../../../store';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { personalizeSaveApi, saveDownload } from '../actions/marketing';
 import type { CollateralItem, MarketingLanguage } from '../slices/marketing';
+import { mobile } from '../../../utils/typing';
 import { ChildItem } from './ChildItem';
 import { drawnPoster } from './picture';
 
@@ -78,9 +79,8 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
         header="Your Phone Number"
         headerStyle={styles.header}
         placeholder={user?.mobile}
-        maxLength={10}
         value={printed.userMobile}
-        onChangeText={(userMobile) => setPrinted((now) => ({ ...now, userMobile }))}
+        onChangeText={(text) => setPrinted((now) => ({ ...now, userMobile: mobile(text) }))}
         textinputProps={{ keyboardType: 'numeric' }}
       />
       <View style={styles.row}>

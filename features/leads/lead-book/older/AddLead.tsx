@@ -13,7 +13,7 @@ import { readDay } from '../../../../utils/dates';
 import { addLead, getInsurers, getInsurersPlan } from '../../actions/leads';
 import type { CrmLead, LeadInsurer, LeadPlan } from '../../slices/leadsV2';
 import { BirthDateBox } from '../BirthDateBox';
-import { DigitsBox } from '../DigitsBox';
+import { DigitsBox, MobileBox } from '../DigitsBox';
 import { errorsOf, validateEmail, validateMobile, validatePin, validatName } from '../fieldChecks';
 import { FormFrame } from '../FormFrame';
 import { GENDER_DATA, getObjFromId, LINE_OF_BUSINESS, STATUS_DATA, STATUS_PRODUCT } from '../vocabularies';
@@ -164,8 +164,7 @@ export function AddLead({ preFilled, onSaved }: Props) {
         <>
           <DigitsBox
             header="Expected Premium"
-            keyboardType="number-pad"
-            maxLength={10}
+            most={10}
             value={probable_premium}
             onChangeText={(premium) => change({ probable_premium: premium })}
           />
@@ -179,20 +178,9 @@ export function AddLead({ preFilled, onSaved }: Props) {
         </>
       )}
       {heading('Contact Details')}
-      <DigitsBox
-        header="Contact Number"
-        isRequired
-        keyboardType="phone-pad"
-        maxLength={10}
-        {...boxOf('mobile')}
-      />
+      <MobileBox header="Contact Number" isRequired {...boxOf('mobile')} />
       <TextBox header="Email" textinputProps={{ keyboardType: 'email-address' }} {...boxOf('email')} />
-      <DigitsBox
-        header="Alternate Number"
-        keyboardType="phone-pad"
-        maxLength={10}
-        {...boxOf('alternate_number')}
-      />
+      <MobileBox header="Alternate Number" {...boxOf('alternate_number')} />
       {heading('Product Details')}
       <DropDownCard
         header="Line of Business (L.O.B)"
@@ -221,7 +209,7 @@ export function AddLead({ preFilled, onSaved }: Props) {
       {heading('Address Details')}
       <TextBox header="Address Line 1" {...boxOf('address_line_1')} />
       <TextBox header="Address Line 2" {...boxOf('address_line_2')} />
-      <DigitsBox header="Pincode" keyboardType="number-pad" maxLength={6} {...boxOf('pincode')} />
+      <DigitsBox header="Pincode" most={6} {...boxOf('pincode')} />
       <TextBox header="City" {...boxOf('city')} />
       <TextBox header="State" {...boxOf('state')} />
     </FormFrame>
