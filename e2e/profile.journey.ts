@@ -73,6 +73,7 @@ test('a changed password signs in', async ({ page, browser, backend }) => {
     await popUp.getByLabel('Re-Enter New Password').fill('Fresh#202');
     await expect(popUp.getByText('Password do not match')).toBeVisible();
     await expect(submit).toBeDisabled();
+    await page.mouse.click(5, 5); // beside the pop-up, which keeps what was typed
     await popUp.getByLabel('Re-Enter New Password').fill('Fresh#2026');
     await submit.click();
   };

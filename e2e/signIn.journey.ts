@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { APP, expect, test } from './journey';
+import { APP, type Backend, expect, test } from './journey';
 import { dumpStorage, readStorage, store } from './storedState';
 
 const EMAIL = 'certified@example.in';
@@ -22,6 +22,14 @@ async function enterPassword(page: Page, email: string, password: string) {
   await page.getByLabel('Password', { exact: true }).fill(password);
 }
 const enterCode = (page: Page, code: string) => page.getByLabel('One-time code').fill(code);
+
+async function signInByCode(page: Page, { db }: Backend, mobile: string) {
+  await page.goto(APP);
+  await press(page, 'Log in with OTP');
+  await page.getByLabel('Mobile Number').fill(mobile);
+  await press(page, 'Request OTP');
+  await enterCode(page, db.secrets.code);
+}
 
 test.beforeEach(({ page }) => store(page, { userIntro: 'IntroComplete' }));
 
@@ -106,6 +114,7 @@ test('signs in by code: a refused one stays, another can be had after the countd
   await expect(page.getByText('Resend in')).toBeHidden();
   await resend.click();
   await expect(page.getByText(/Resend in \d+ seconds/)).toBeVisible();
+  await expect(code).toHaveValue(''); // the new one can be typed
 
   await enterCode(page, backend.db.secrets.code);
   await expect(homeTab(page)).toBeVisible();
@@ -133,6 +142,22 @@ for (const { partner, isHome } of [
     if (isHome) await expect(homeTab(page)).toBeVisible();
     else await expectStep(page, 'Bank Details');
   });
+
+test('an accepted code stays accepted when a later step fails', async ({ page, backend }) => {
+  backend.control.fail('getUserDetails', 500);
+  await signInByCode(page, backend, MOBILE);
+  await closeMessage(page, 'Internal Server Error');
+  await press(page, 'Verify');
+  await expect(homeTab(page)).toBeVisible();
+});
+
+test('a partner without an e-mail goes on with his registration', async ({ page, backend }) => {
+  // The service may leave out what it doesn't know.
+  const { user } = backend.db.signUp('Asha', '9811100002');
+  Object.assign(user, { email: undefined, is_active: undefined });
+  await signInByCode(page, backend, '9811100002');
+  await expectStep(page, 'Registration');
+});
 
 test('signs up a new number, into the onboarding', async ({ page, backend }) => {
   const { control, db } = backend;

@@ -14,14 +14,13 @@ const once: Ask = (step) => step();
 const isCertified = ({ pos_certified, pos_life_certified, is_non_insurance }: ProfileUser) =>
   pos_certified !== '0' || pos_life_certified === true || is_non_insurance === true;
 
-/** The onboarding, which begins with a questionnaire if there is one. */
+/** The onboarding. It begins with a questionnaire if there is one, but for who has yet to register his e-mail. */
 export const startOnboarding =
   (ask = once): Thunk<Promise<Start | undefined>> =>
   async (dispatch, getState) => {
+    if (!getState().app.onBoarding.regData?.email) return { route: 'KycAuth', params: {} };
     const reply = await ask(() => dispatch(getQuestionnair()));
-    if (!reply) return undefined;
-    const hasEmail = Boolean(getState().app.onBoarding.regData?.email);
-    return { route: 'KycAuth', params: reply.questions && hasEmail ? { screen: 'Questionnair' } : {} };
+    return reply && { route: 'KycAuth', params: reply.questions ? { screen: 'Questionnair' } : {} };
   };
 
 /** Where a signed-in partner begins. Gives nothing when that can't be found out. */
