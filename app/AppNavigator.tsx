@@ -53,7 +53,7 @@ export function AppNavigator() {
         screenLayout={ScreenFrame}
       >
         <RootStack.Screen name="splash" component={SplashScreen} />
-        <RootStack.Screen name="Intro" component={ZvIntroScreen} />
+        <RootStack.Screen name="Intro" component={ZvIntroScreen} options={{ title: 'Intro' }} />
         <RootStack.Screen name="App" component={AppStack} />
         <RootStack.Screen name="Auth" component={AuthStack} />
         <RootStack.Screen name="KycAuth" component={KycAuthStack} />

@@ -19,9 +19,11 @@ const titleStyle = (title: string) => ({
 const headerOptions =
   (header: RouteHeader) =>
   ({ route }: { route: { params?: { title?: string } } }): NativeStackNavigationOptions => {
-    const title = (header.titleFromParams && route.params?.title) || (header.title ?? '');
+    const title = (header.titleFromParams && route.params?.title) || header.title || '';
     return {
-      title,
+      title: title || header.spoken,
+      // In a header an empty text would be heard as a heading without words; without one it keeps the way back short.
+      ...(!title && { headerTitle: header.hidden ? '' : () => null }),
       headerTitleStyle: titleStyle(title),
       headerShown: !header.hidden,
       ...(header.noBackTitle && { headerBackButtonDisplayMode: 'minimal' }),

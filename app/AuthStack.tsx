@@ -25,19 +25,31 @@ export const AuthStack = () => (
     screenOptions={{ ...belowStatusBar, headerShown: false }}
     screenLayout={ScreenFrame}
   >
-    <Stack.Screen name="Login" component={LoginPasswordScreen} />
-    <Stack.Screen name="Intro" component={ZvIntroScreen} />
-    <Stack.Screen name="SignUp" component={SignUpScreen} />
-    <Stack.Screen name="Register" component={RegisterView} />
-    <Stack.Screen name="Otp" component={VerifyOtp} />
-    <Stack.Screen name="MakeExecutiveScreen" component={MakeExecutiveScreen} />
+    <Stack.Screen name="Login" component={LoginPasswordScreen} options={{ title: 'Log In' }} />
+    <Stack.Screen name="Intro" component={ZvIntroScreen} options={{ title: 'Intro' }} />
+    <Stack.Screen name="SignUp" component={SignUpScreen} options={{ title: 'Sign Up' }} />
+    <Stack.Screen name="Register" component={RegisterView} options={{ title: 'Register' }} />
+    <Stack.Screen name="Otp" component={VerifyOtp} options={{ title: 'Verify OTP' }} />
+    <Stack.Screen
+      name="MakeExecutiveScreen"
+      component={MakeExecutiveScreen}
+      options={{ title: 'Register' }}
+    />
     <Stack.Screen
       name="AWebView"
       component={WebViewScreen}
       options={({ route }) => ({ headerShown: true, title: route.params.title })}
     />
-    <Stack.Screen name="EmailEnterScreen" component={EmailEnterScreen} />
-    <Stack.Screen name="OTPEnterScreen" component={OTPEnterScreen} />
-    <Stack.Screen name="ResetPasswordScreen" component={ResetPasswordScreen} />
+    <Stack.Screen
+      name="EmailEnterScreen"
+      component={EmailEnterScreen}
+      options={{ title: 'Forgot Password' }}
+    />
+    <Stack.Screen name="OTPEnterScreen" component={OTPEnterScreen} options={{ title: 'Verify OTP' }} />
+    <Stack.Screen
+      name="ResetPasswordScreen"
+      component={ResetPasswordScreen}
+      options={{ title: 'Create New Password' }}
+    />
   </Stack.Navigator>
 );

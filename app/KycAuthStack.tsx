@@ -13,7 +13,7 @@ export const KycAuthStack = () => (
     screenOptions={{ headerShown: false }}
     screenLayout={ScreenFrame}
   >
-    <Stack.Screen name="OnBoardingUser" component={OnBoardingUser} />
-    <Stack.Screen name="Questionnair" component={Questionnair} />
+    <Stack.Screen name="OnBoardingUser" component={OnBoardingUser} options={{ title: 'Registration' }} />
+    <Stack.Screen name="Questionnair" component={Questionnair} options={{ title: 'Questions' }} />
   </Stack.Navigator>
 );

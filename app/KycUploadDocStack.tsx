@@ -30,7 +30,11 @@ export const KycUploadDocStack = () => (
   >
     {/* The way back to it bears its title. */}
     <Stack.Screen name="UploadDocs" component={UploadDocs} options={{ title: 'Documents' }} />
-    <Stack.Screen name="TermAndConditions" component={TermAndConditions} />
+    <Stack.Screen
+      name="TermAndConditions"
+      component={TermAndConditions}
+      options={{ title: 'Terms & Conditions' }}
+    />
     <Stack.Screen
       name="KycWebView"
       component={WebViewScreen}

@@ -3,6 +3,8 @@ export type RouteHeader = {
   /** A fixed title; beside `titleFromParams` the one shown when the caller gives none. */
   title?: string;
   titleFromParams?: true;
+  /** Heard where no title stands. */
+  spoken?: string;
   hidden?: true;
   /** iOS: the back control is the arrow alone. */
   noBackTitle?: true;
@@ -16,14 +18,14 @@ export type RouteHeader = {
 /** Every screen that a signed-in partner can open, by the name under which screens open one another. */
 export const appRoutes = {
   // Home
-  Home: { hidden: true },
+  Home: { hidden: true, spoken: 'Home' },
 
   // Shared pages
-  ComingSoon: { title: '' },
-  HealthWeb: { titleFromParams: true },
-  PaymentView: { titleFromParams: true },
+  ComingSoon: { spoken: 'Coming soon' },
+  HealthWeb: { titleFromParams: true, spoken: 'Web page' },
+  PaymentView: { titleFromParams: true, spoken: 'Payment' },
   Search: { titleFromParams: true, title: 'Search' },
-  WebView: { titleFromParams: true },
+  WebView: { titleFromParams: true, spoken: 'Web page' },
 
   // Home dashboard
   CallToManager: { title: 'Dedicated Support Contacts' },
@@ -40,7 +42,7 @@ export const appRoutes = {
   LifeScreen: { title: 'Life Transactions' },
   LifeTermScreen: { title: 'Zovimo Velmora' },
   LifeTransactions: { title: 'Life Transactions' },
-  LifeTrivona: { title: '' },
+  LifeTrivona: { spoken: 'Zovimo Velmora' },
   MotorV2Screen: { title: 'Transactions' },
   NCBScreen: { title: 'NCB/PYP Recovery' },
   PieChart: { title: 'Products' },
@@ -77,7 +79,7 @@ export const appRoutes = {
   LeadDetail: { title: 'Lead' },
   LeadRecommendations: { title: 'Recommedation(s)' },
   Leads: { titleFromParams: true, title: 'Leads' },
-  NonPosRecommend: { hidden: true },
+  NonPosRecommend: { hidden: true, spoken: 'Certification' },
   PrivateCarLeads: { title: 'Private Car Leads' },
   ProposalScreen: { title: 'Drop Offs' },
   ScheduleMeeting: { title: 'Schedule Meeting' },
@@ -96,8 +98,8 @@ export const appRoutes = {
   QuotationScreen: { titleFromParams: true, title: 'Requests' },
   RaiseInspectionTicket: { titleFromParams: true, title: 'Requests' },
   RaiseIssuedScreen: { title: 'Raise Concern' },
-  RaiseIssuedThankScreen: { hidden: true },
-  RaiseIssueScreen: { title: '' },
+  RaiseIssuedThankScreen: { hidden: true, spoken: 'Thank you' },
+  RaiseIssueScreen: { spoken: 'Claims' },
   RecentProposals: { titleFromParams: true, title: 'Policy Not Issued' },
   RequestDetails: { title: 'Request Details' },
   SubmitTicket: { titleFromParams: true, title: 'Raise Issue' },
@@ -140,12 +142,12 @@ export const appRoutes = {
   LifeVideoInstruction: { title: 'Instruction' },
   NewInsurerPlan: { title: 'Similar Plans' },
   RetirementCalculater: { title: 'Retirement Calculator' },
-  UploadingDocument: { hidden: true },
+  UploadingDocument: { hidden: true, spoken: 'Upload' },
   VideoCapture: { title: 'Capture/Record/Upload', turns: true },
 
   // Onboarding
-  TermAndConditions: { hidden: true },
-  UploadDocs: { hidden: true },
+  TermAndConditions: { hidden: true, spoken: 'Terms & Conditions' },
+  UploadDocs: { hidden: true, spoken: 'Documents' },
 
   // Account
   AccountDelete: { title: 'Delete Account' },
@@ -153,7 +155,7 @@ export const appRoutes = {
   BusinessDetailsScreen: { title: 'Business Details' },
   ChangePasswordScreen: { title: 'Change Password' },
   GstnDetailsScreen: { title: 'GST Details' },
-  MobileNoUpdateScreen: { hidden: true },
+  MobileNoUpdateScreen: { hidden: true, spoken: 'Contact Info Update' },
   MyQRCode: { title: 'My QR Code' },
   PersonalDetailsScreen: { title: 'Personal Details' },
   PosDocuments: { title: 'Documents' },
@@ -169,9 +171,9 @@ export const appRoutes = {
   LoyaltyScreen: { title: 'My Rewards' },
   MarketingScreen: { title: 'Marketing Manager' },
   Passbook: { title: 'Passbook', noBackTitle: true },
-  QuizScreen: { hidden: true },
+  QuizScreen: { hidden: true, spoken: 'Quiz' },
   ScratchCard: { title: 'Rewards' },
-  SpinScreen: { hidden: true, statusBar: '#3ed4fc' },
+  SpinScreen: { hidden: true, statusBar: '#3ed4fc', spoken: 'Spin to win' },
   TrainingContainerScreen: { title: 'Trainings' },
   ViewPoster: { title: 'Marketing Collections' },
 

@@ -155,6 +155,10 @@ test('with keys and a screen reader one hears which screen opened, comes back to
   await page.goBack();
   await expect(claims).toBeFocused();
 
+  // Its list loads under an overlay that takes the focus away.
+  await openScreen(page, 'AllRenewal');
+  await expect(page.getByRole('group', { name: 'All Renewal' })).toBeFocused();
+
   await openScreen(page, 'TwoWheelerScreen');
   const field = page.getByRole('combobox', { name: 'Search by' });
   await field.press('Enter');

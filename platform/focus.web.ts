@@ -3,6 +3,14 @@ import type { View } from 'react-native';
 
 const FOCUSABLE = '[tabindex="0"], button, input, textarea, select, a[href]';
 
+let waiting: HTMLElement | undefined;
+
+/** Gives the focus, at the latest when nothing covers the element any more. */
+export function giveFocus(element: HTMLElement) {
+  element.focus({ preventScroll: true });
+  waiting = element.closest('[inert]') ? element : undefined;
+}
+
 /**
  * For a view that something else can cover: then it gets neither keys nor focus, and the focus returns to it afterwards.
  * What `takesFocus` gets it as soon as it lies on top.
@@ -16,7 +24,8 @@ export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
       element.toggleAttribute('inert', true);
       return () => {
         element.toggleAttribute('inert', false);
-        if (focused instanceof HTMLElement) focused.focus({ preventScroll: true });
+        const next = waiting && element.contains(waiting) ? waiting : focused;
+        if (next instanceof HTMLElement) giveFocus(next);
       };
     }
     if (takesFocus && !element.contains(document.activeElement))

@@ -2,22 +2,29 @@ import { useIsFocused } from '@react-navigation/native';
 import { type ReactNode, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { giveFocus } from './focus.web';
+
 type ScreenProps = { title?: string; children: ReactNode };
 
 /** Gives a screen with a title the focus when it opens, so that the title is heard; on return to where it was. */
 export function ScreenFocus({ title, children }: ScreenProps) {
   const isFocused = useIsFocused();
-  const last = useRef<View>(null); // at first the screen itself
+  const view = useRef<View>(null);
+  const last = useRef<HTMLElement>(undefined);
   useEffect(() => {
-    if (isFocused) (last.current as unknown as HTMLElement).focus({ preventScroll: true });
+    const screen = view.current as unknown as HTMLElement;
+    // A field may have taken the focus itself; what had it last may be gone.
+    if (isFocused && !screen.contains(document.activeElement))
+      giveFocus(last.current?.isConnected ? last.current : screen);
   }, [isFocused]);
   return (
     <View
-      ref={last}
+      ref={view}
       {...(title && { role: 'group', 'aria-label': title, tabIndex: -1 })}
-      onFocus={({ target }) => {
+      onFocus={(event) => {
+        const target = event.target as unknown as HTMLElement;
         // A text field would bring up a phone's keyboard.
-        if (!(target as unknown as HTMLElement).matches('input, textarea')) last.current = target as View;
+        if (!target.matches('input, textarea')) last.current = target;
       }}
       style={styles.screen}
     >
