@@ -6,12 +6,17 @@ import { colors } from '../config/colors';
 import { Icon } from './kit/Icon';
 import { ZVText } from './kit/ZVText';
 
-type Props = { icon: 'check-circle' | 'error'; color: string; text?: string };
+type Props = { icon: 'check-circle' | 'error'; color: string; text?: string; isVisible: boolean };
 
-const ToastBox = ({ icon, color, text }: Props) =>
+const ToastBox = ({ icon, color, text, isVisible }: Props) =>
   // The host always draws a box, even before the first message; the icon would fetch its font at the start.
   text ? (
-    <View accessibilityRole="alert" style={[styles.box, baseStyle.shadow, { borderColor: color }]}>
+    // Gone, it waits above the screen's edge for the next message.
+    <View
+      aria-hidden={!isVisible}
+      accessibilityRole="alert"
+      style={[styles.box, baseStyle.shadow, { borderColor: color }]}
+    >
       <Icon name={icon} size={24} color={color} />
       <ZVText fontType="medium" style={styles.text}>
         {text}
@@ -21,8 +26,12 @@ const ToastBox = ({ icon, color, text }: Props) =>
 
 /** How the app's short messages look. */
 export const toastConfig: ToastConfig = {
-  success: ({ text1 }) => <ToastBox icon="check-circle" color="#48AD62" text={text1} />,
-  error: ({ text1 }) => <ToastBox icon="error" color="#F64141" text={text1} />,
+  success: ({ text1, isVisible }) => (
+    <ToastBox icon="check-circle" color="#48AD62" text={text1} isVisible={isVisible} />
+  ),
+  error: ({ text1, isVisible }) => (
+    <ToastBox icon="error" color="#F64141" text={text1} isVisible={isVisible} />
+  ),
 };
 
 const styles = StyleSheet.create({
