@@ -113,7 +113,7 @@ test('a failed list is not an empty one', async ({ page, backend }) => {
   await expect(page.getByText('You have no notifications yet')).toBeVisible();
 });
 
-async function choose(page: Page, name: string) {
+async function choose(page: Page, name: string | RegExp) {
   await page.getByRole('button', { name: 'Menu' }).click();
   await page.getByRole('button', { name, exact: true }).click();
 }
@@ -121,12 +121,12 @@ async function choose(page: Page, name: string) {
 test('the drawer leads to the profile and to the public pages', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   for (const [name, title] of [
-    ['Profile', 'Profile'],
+    [/^Profile/, 'Profile'],
     ['FAQ', 'FAQ'],
     ['Privacy', 'Privacy Policy'],
     ['Terms & Conditions', 'Terms of Use'],
     ['About Us', 'About Us'],
-  ]) {
+  ] as const) {
     await choose(page, name);
     await expect(heading(page, title)).toBeVisible();
     await goBack(page);

@@ -28,7 +28,7 @@ export const HelpDeskCard = ({ title, text, image, borderColor = colors.hintColo
       {title}
     </ZVText>
     {!!text && (
-      <ZVText size="small" color={colors.hintColor} numberOfLines={3}>
+      <ZVText size="small" color={colors.hintColor}>
         {text}
       </ZVText>
     )}
@@ -48,7 +48,8 @@ const styles = StyleSheet.create({
   card: {
     flexGrow: 1,
     minHeight: heightScale(125),
-    padding: 12,
+    paddingVertical: 12,
+    paddingHorizontal: 8,
     borderWidth: 1,
     borderRadius: 14,
     backgroundColor: colors.white,

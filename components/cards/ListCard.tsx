@@ -16,18 +16,20 @@ type Value = string | number | null;
 
 type CellProps = {
   label: string;
+  /** Takes the whole row. */
+  isWide?: boolean;
   value?: Value;
   /** Below the value, which keeps to one line then. */
   children?: ReactNode;
 };
 
-export const Cell = ({ label, value, children }: CellProps) => (
-  <View style={styles.cell}>
+export const Cell = ({ label, value, isWide, children }: CellProps) => (
+  <View style={[styles.cell, isWide && styles.wide]}>
     <ZVText size="small" fontType="medium" color={colors.hintColor}>
       {label}
     </ZVText>
     <ZVText
-      size={/\S{15}/.test(String(value)) ? 'small' : undefined}
+      size={!isWide && /\S{15}/.test(String(value)) ? 'small' : undefined}
       fontType="medium"
       numberOfLines={children ? 1 : undefined}
       style={!!children && styles.oneLine}
@@ -38,20 +40,23 @@ export const Cell = ({ label, value, children }: CellProps) => (
   </View>
 );
 
+/** Half a row of a small phone is too narrow for it. */
+export const hasLongWord = (value: unknown) => /[^\s-]{17}/.test(String(value));
+
 /** Values under their labels, two to a row. */
 export const Cells = ({ values }: { values: Record<string, Value | undefined> }) => (
   <View style={styles.cells}>
     {Object.entries(values).map(([label, value]) => (
-      <Cell key={label} label={label} value={value} />
+      <Cell key={label} label={label} value={value} isWide={hasLongWord(value)} />
     ))}
   </View>
 );
 
-type LineProps = { label: string; value?: string | null; color?: string; numberOfLines?: number };
+type LineProps = { label: string; value?: string | null; color?: string };
 
 /** A value behind its label. */
-export const Line = ({ label, value, color, numberOfLines = 1 }: LineProps) => (
-  <ZVText size="small" color={colors.hintColor} numberOfLines={numberOfLines} style={styles.line}>
+export const Line = ({ label, value, color }: LineProps) => (
+  <ZVText size="small" color={colors.hintColor} style={styles.line}>
     {`${label} `}
     <ZVText size="small" fontType="medium" color={color}>
       {value}
@@ -71,6 +76,7 @@ const styles = StyleSheet.create({
   rule: { height: 1, marginVertical: 10, backgroundColor: '#E9EDF7' },
   cells: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
   cell: { width: '50%', paddingRight: 8, gap: 2 },
+  wide: { width: '100%' },
   /** Also without a value, so that what stands below is level with the next cell's. */
   oneLine: { minHeight: 20 },
   line: { paddingVertical: 2 },

@@ -36,6 +36,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     onlyButtonSearches = false,
   } = props;
   const [chosen, setChosen] = useState(dropdownData[0].label);
+  const [isTyping, setTyping] = useState(false);
   const newest = useRef(onSearch);
   useEffect(() => {
     newest.current = onSearch;
@@ -50,6 +51,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const hasSearched = useRef(false);
   const endEditing = () => {
+    setTyping(false);
     if (!hasSearched.current) endSoon();
     hasSearched.current = false;
   };
@@ -67,7 +69,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     onChangeText('');
   };
   return (
-    <View style={styles.bar}>
+    <View style={[styles.bar, isTyping && styles.typing]}>
       <Dropdown
         accessibilityLabel="Search by"
         data={dropdownData}
@@ -98,6 +100,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         placeholderTextColor={colors.hintColor}
         value={searchTxt}
         onChangeText={onChangeText}
+        onFocus={() => setTyping(true)}
         // A browser knows no end of editing.
         onBlur={endEditing}
         onSubmitEditing={endSoon}
@@ -131,10 +134,10 @@ const styles = StyleSheet.create({
     borderColor: '#D3DFFF',
     backgroundColor: colors.white,
   },
+  typing: { borderColor: colors.primary },
   dropdown: {
-    width: '40%',
+    width: '36%',
     height: 44,
-    paddingRight: 4,
     borderRightWidth: 1,
     borderRightColor: '#E3E8F4',
   },
@@ -146,10 +149,11 @@ const styles = StyleSheet.create({
     minWidth: 0,
     height: 44,
     paddingVertical: 0,
-    paddingHorizontal: 10,
+    paddingLeft: 8,
+    paddingRight: 0,
     outlineStyle: 'solid',
     outlineWidth: 0,
-    fontSize: 13,
+    fontSize: 12,
     fontFamily: fonts.montserratMedium,
     color: colors.textColor,
   },

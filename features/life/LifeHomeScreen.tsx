@@ -74,6 +74,7 @@ const Heading = ({ children }: { children: string }) => (
 const PARTNERS = ['JS', 'AL', 'ND', 'SL', 'KR', 'VJ', 'PB', 'TG', 'MA', 'RU'];
 const LOGO_WIDTH = 150;
 const GAP = 12;
+const MARGIN = 16;
 
 function Partners() {
   const [index, setIndex] = useState(0);
@@ -89,6 +90,7 @@ function Partners() {
         onScroll={({ nativeEvent }) =>
           setIndex(Math.max(0, Math.floor(nativeEvent.contentOffset.x / (LOGO_WIDTH + GAP))))
         }
+        style={styles.toEdges}
         contentContainerStyle={styles.strip}
       >
         {PARTNERS.map((name) => (
@@ -119,7 +121,12 @@ function Partners() {
 export const LifeHomeScreen = () => (
   <ScrollView style={styles.screen} contentContainerStyle={styles.page}>
     <Tagline />
-    <ScrollView horizontal showsHorizontalScrollIndicator={false} contentContainerStyle={styles.strip}>
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.toEdges}
+      contentContainerStyle={styles.strip}
+    >
       <View style={styles.journey}>
         <Tile title="Term Plan" icon="umbrella" isNew onPress={openTermPlans} />
       </View>
@@ -158,11 +165,12 @@ export const LifeHomeScreen = () => (
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: '#F8FAFF' },
-  page: { padding: 16, gap: 16 },
+  page: { padding: MARGIN, gap: 16 },
   life: { color: colors.accent },
   zo: { color: colors.primary },
   vimo: { color: colors.inspectionBlue },
-  strip: { gap: GAP, padding: 2 },
+  toEdges: { marginHorizontal: -MARGIN },
+  strip: { gap: GAP, paddingVertical: 2, paddingHorizontal: MARGIN },
   journey: { width: 150 },
   tile: {
     flexGrow: 1,

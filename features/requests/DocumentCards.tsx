@@ -122,5 +122,6 @@ export const DocumentNote = ({ children }: { children: ReactNode }) => (
 const styles = StyleSheet.create({
   cards: { gap: 14 },
   tile: { flexGrow: 0, flexBasis: 90 },
-  type: { flex: 1 },
+  // On a small phone it stands below the file.
+  type: { flexGrow: 1, flexBasis: 170 },
 });

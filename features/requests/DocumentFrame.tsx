@@ -32,6 +32,7 @@ export const DocumentFrame = ({ name, isRemovable, onRemove, children }: Props) 
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
     gap: 10,
     padding: 12,

@@ -135,7 +135,7 @@ const styles = StyleSheet.create({
   coming: { opacity: 0.5 },
   card: { padding: 14 },
   legend: { flexDirection: 'row', flexWrap: 'wrap', marginTop: 10, rowGap: 10 },
-  key: { width: '33.33%', flexDirection: 'row', alignItems: 'center', gap: 5 },
+  key: { width: '50%', flexDirection: 'row', alignItems: 'center', gap: 5 },
   dot: { width: 10, height: 10, borderRadius: 5 },
   row: {
     flexDirection: 'row',

@@ -67,5 +67,5 @@ const styles = StyleSheet.create({
   text: { textAlign: 'center' },
   table: { borderWidth: 1, borderRadius: 10, borderColor: '#D3DFFF' },
   row: { flexDirection: 'row', padding: 12, gap: 12 },
-  cell: { flex: 1 },
+  cell: { flex: 1, minWidth: 0 },
 });

@@ -28,7 +28,7 @@ const Pill = ({ icon, label, value, onPress }: PillProps) => (
     style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
   >
     <ZVImage name={icon} size={18} color={value ? colors.primary : colors.lightgray} />
-    <ZVText fontType="medium" size="small" numberOfLines={1} style={styles.value}>
+    <ZVText fontType="medium" size="small" style={styles.value}>
       {value || 'NA'}
     </ZVText>
   </Pressable>
@@ -88,6 +88,7 @@ const styles = StyleSheet.create({
     gap: 6,
     maxWidth: '100%',
     minHeight: 44,
+    paddingVertical: 6,
     paddingHorizontal: 14,
     borderRadius: 22,
     borderWidth: 1,

@@ -76,28 +76,27 @@ export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) 
 function ProfileCard({ onPress }: { onPress: () => void }) {
   const partner = useAppSelector((state) => state.app.user.auth.data?.user);
   const code = codeLine(partner);
+  const name = fullName(partner);
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel="Profile"
+      accessibilityLabel={['Profile', name, partner?.email, code].filter(Boolean).join(', ')}
       onPress={onPress}
       style={({ pressed }) => [styles.card, pressed && styles.pressed]}
     >
       <ProfilePicture />
+      <ZVImage name="chevron-right" color={colors.primary} />
       <View style={styles.lines}>
-        <ZVText fontType="bold" color={colors.indigo} numberOfLines={1}>
-          {fullName(partner)}
+        <ZVText fontType="bold" color={colors.indigo}>
+          {name}
         </ZVText>
-        <ZVText size="small" numberOfLines={1}>
-          {partner?.email}
-        </ZVText>
+        <ZVText size="small">{partner?.email}</ZVText>
         {code && (
-          <ZVText fontType="medium" size="small" numberOfLines={1}>
+          <ZVText fontType="medium" size="small">
             {code}
           </ZVText>
         )}
       </View>
-      <ZVImage name="chevron-right" color={colors.primary} />
     </Pressable>
   );
 }
@@ -131,7 +130,9 @@ const styles = StyleSheet.create({
   content: { padding: 12 },
   card: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    justifyContent: 'space-between',
     gap: 10,
     padding: 12,
     marginBottom: 12,
@@ -140,7 +141,7 @@ const styles = StyleSheet.create({
     borderColor: '#D3DFFF',
     backgroundColor: '#F8FAFF',
   },
-  lines: { flex: 1, gap: 2 },
+  lines: { width: '100%', gap: 2 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 14, minHeight: 56, paddingHorizontal: 8 },
   label: { flex: 1 },
   pressed: { opacity: 0.5 },

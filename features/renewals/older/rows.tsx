@@ -102,25 +102,21 @@ export const LifeRenewalsView = memo(function LifeRenewalsView({ row }: { row: L
       ) : (
         <DueLine label="Policy Due Date:" day={due} />
       )}
-      <Line label="Gross Premium / Installment Due :" value={premium} numberOfLines={0} />
-      <Line
-        label={'Sum Assured/\nMaturity Amount:'}
-        value={rupees(row.total_benefit) || ''}
-        numberOfLines={0}
-      />
+      <Line label="Gross Premium / Installment Due :" value={premium} />
+      <Line label={'Sum Assured/\nMaturity Amount:'} value={rupees(row.total_benefit) || ''} />
       <Line label="Policy Status:" value={row.policy_status} />
       <Line label="Plan Name:" value={row.plan_name} />
-      <Line
-        label={'Customer Name/\nMobile Number:'}
-        value={join([row.customer_name, row.mobile_no], '/ ')}
-        numberOfLines={0}
-      />
-      <Rule />
-      <View style={[styles.tag, !mode && styles.noMode]}>
-        <ZVText size="small" fontType="bold" color={colors.white}>
-          {toTitleCase(mode)}
-        </ZVText>
-      </View>
+      <Line label={'Customer Name/\nMobile Number:'} value={join([row.customer_name, row.mobile_no], '/ ')} />
+      {!!mode && (
+        <>
+          <Rule />
+          <View style={styles.tag}>
+            <ZVText size="small" fontType="bold" color={colors.white}>
+              {toTitleCase(mode)}
+            </ZVText>
+          </View>
+        </>
+      )}
     </ListCard>
   );
 });
@@ -139,5 +135,4 @@ const styles = StyleSheet.create({
     borderRadius: 12,
     backgroundColor: colors.lightgray,
   },
-  noMode: { backgroundColor: colors.primary },
 });

@@ -1,7 +1,7 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Cell, ListCard, Rule } from '../../../components/cards/ListCard';
+import { Cell, hasLongWord, ListCard, Rule } from '../../../components/cards/ListCard';
 import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
@@ -25,6 +25,7 @@ const Side = ({ children }: { children: ReactNode }) => <View style={styles.side
 export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
   const { ticket, label, value, hasDownload, onViewDetails } = props;
   const isNew = ticket.business_type === 1;
+  const number = isNew ? ticket.chassis_number : ticket.registration_number;
   const last = ticket.followups?.at(-1);
   const status = last?.followup_title ?? '';
   const policy = hasDownload && status === 'Policy Issued' && last?.attached_attachments?.[0]?.file;
@@ -39,7 +40,8 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
           <View style={styles.top}>
             <Cell
               label={isNew ? 'Chassis No.' : 'Registration No.'}
-              value={isNew ? ticket.chassis_number : ticket.registration_number}
+              value={number}
+              isWide={hasLongWord(number)}
             />
             <Side>
               <ZVText size="small" fontType="medium" color={colors.hintColor}>
@@ -52,7 +54,7 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
           </View>
           <Rule />
           <View style={styles.line}>
-            <Cell label={label} value={value} />
+            <Cell label={label} value={value} isWide={hasLongWord(value)} />
             <Side>
               <ZVText fontType="bold" color={colors.primary} style={styles.details}>
                 View Details
@@ -77,9 +79,9 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
 
 const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
-  top: { flexDirection: 'row' },
-  line: { flexDirection: 'row', alignItems: 'center' },
-  side: { flex: 1, gap: 2 },
+  top: { flexDirection: 'row', flexWrap: 'wrap', rowGap: 10 },
+  line: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  side: { width: '50%', gap: 2 },
   beside: { paddingRight: 34 },
   details: { paddingVertical: 4 },
   // Beside the card's own button, not inside it: a screen reader finds both.

@@ -5,6 +5,7 @@ import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
+import { widthScale } from '../../../utils/scale';
 import { Coin, Diamond } from './Coin';
 
 /** What a balance, or its information sheet, is about. */
@@ -50,7 +51,7 @@ export const ClubCard = ({ coin, diamonds, onRedeemPress, OpenModel }: Props) =>
 type BalanceProps = { label: string; value: number; drawing: ReactNode; onInfo: () => void };
 
 const Balance = ({ label, value, drawing, onInfo }: BalanceProps) => (
-  <View>
+  <View style={styles.balance}>
     <View style={styles.row}>
       <Text style={styles.value}>{value}</Text>
       {drawing}
@@ -60,11 +61,12 @@ const Balance = ({ label, value, drawing, onInfo }: BalanceProps) => (
       <Pressable
         accessibilityRole="button"
         accessibilityLabel={`About: ${label}`}
-        hitSlop={12}
         onPress={onInfo}
-        style={styles.info}
+        style={styles.touch}
       >
-        <Text style={styles.infoText}>i</Text>
+        <View style={styles.info}>
+          <Text style={styles.infoText}>i</Text>
+        </View>
       </Pressable>
     </View>
   </View>
@@ -84,10 +86,12 @@ const styles = StyleSheet.create({
   bubble: { position: 'absolute', borderRadius: 100, backgroundColor: '#FFFFFF26' },
   upper: { top: -70, right: -30, width: 170, height: 170 },
   lower: { bottom: -60, left: -40, width: 140, height: 140 },
-  balances: { flexDirection: 'row', justifyContent: 'space-between', paddingHorizontal: 16 },
+  balances: { flexDirection: 'row', justifyContent: 'space-between', gap: 8, paddingHorizontal: 12 },
+  balance: { flexShrink: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   value: { fontSize: 22, fontFamily: fonts.montserratSemiBold, color: colors.white },
-  label: { fontSize: 12, fontFamily: fonts.montserratMedium, color: BROWN },
+  label: { flexShrink: 1, fontSize: widthScale(12), fontFamily: fonts.montserratMedium, color: BROWN },
+  touch: { padding: 12, margin: -12 },
   info: {
     width: 20,
     height: 20,
