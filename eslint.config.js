@@ -46,6 +46,11 @@ module.exports = defineConfig([
           importNames: ['Modal'],
           message: "Take 'components/ModalContainer': a modal window of the phone's own covers the toasts.",
         },
+        {
+          name: 'react-native',
+          importNames: ['ActivityIndicator'],
+          message: "Take 'platform/Spinner', which has a name for a screen reader.",
+        },
       ],
       'no-console': 'error',
       'no-restricted-syntax': [

@@ -1,15 +1,8 @@
-import {
-  ActivityIndicator,
-  Image,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '../config/colors';
 import type { PickedFile } from '../platform/pickers';
+import { Spinner } from '../platform/Spinner';
 import { useAppDispatch } from '../store';
 import { showModal } from '../store/common/plain';
 import { Icon } from './kit/Icon';
@@ -63,7 +56,7 @@ export function AttachTile(props: Props) {
       >
         <View style={styles.body}>
           {coming ? (
-            <ActivityIndicator color={colors.primary} />
+            <Spinner color={colors.primary} />
           ) : file && shows === 'picture' ? (
             <Image source={{ uri: file.uri }} resizeMethod="resize" style={StyleSheet.absoluteFill} />
           ) : (

@@ -1,9 +1,10 @@
 import { useCallback, useRef, useState, type ComponentProps } from 'react';
-import { ActivityIndicator, Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../config/colors';
 import { log } from '../platform/log';
+import { Spinner } from '../platform/Spinner';
 import type { StillCameraHandle } from '../platform/StillCamera';
 import { late } from '../utils/screen';
 import { showToast } from '../utils/toast';
@@ -58,8 +59,8 @@ export function ImageCapture({ close, imageSave }: Props) {
       ) : (
         <StillCamera ref={camera} onReady={onReady} onRefused={onRefused} />
       )}
-      {!isReady && (ask ? <CameraRefused ask={ask} close={close} /> : <Spinner />)}
-      {isTaking && <Spinner />}
+      {!isReady && (ask ? <CameraRefused ask={ask} close={close} /> : spinner)}
+      {isTaking && spinner}
       <View style={[styles.controls, { paddingBottom: insets.bottom + 24 }]}>
         <CameraControl icon="close" label="Close" onPress={close} />
         {imageUri ? (
@@ -80,7 +81,7 @@ export function ImageCapture({ close, imageSave }: Props) {
   );
 }
 
-const Spinner = () => <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />;
+const spinner = <Spinner size="large" color={colors.white} style={StyleSheet.absoluteFill} />;
 
 type ControlProps = {
   icon: ComponentProps<typeof Icon>['name'];

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
+import { Spinner } from '../platform/Spinner';
 import { late } from '../utils/screen';
 
 // Several screens show such pictures: in a file of its own the library stays out of the first download.
@@ -41,7 +42,7 @@ function Picture({ uri, spinnerColor }: { uri: string; spinnerColor: string }) {
         style={StyleSheet.absoluteFill}
         onLoadEnd={() => setLoading(false)}
       />
-      {isLoading && <ActivityIndicator size="large" color={spinnerColor} />}
+      {isLoading && <Spinner size="large" color={spinnerColor} />}
     </View>
   );
 }

@@ -5,7 +5,7 @@ import { expect, openSignedIn, test } from './journey';
 // A busy machine takes its time for the start.
 const STARTED = { timeout: 40_000 };
 
-const press = (page: Page, name: string, role: 'button' | 'tab' | 'radio' = 'button') =>
+const press = (page: Page, name: string | RegExp, role: 'button' | 'tab' | 'radio' = 'button') =>
   page.getByRole(role, { name, exact: true }).click();
 /** The card of one line; its sample figures grow with the length of the period. */
 const card = (page: Page, line: string, includeHidden = false) =>
@@ -14,10 +14,12 @@ const card = (page: Page, line: string, includeHidden = false) =>
 test('shows the business of the period picked last, whatever comes late', async ({ page, backend }) => {
   const releaseFirst = backend.control.hold('getSales');
   await openSignedIn(page, backend);
-  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, ₹0', STARTED);
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, Business ₹0', STARTED);
   await press(page, 'Last Month', 'tab');
   await expect(page.getByRole('tab', { name: 'Last Month', selected: true })).toBeVisible();
-  await expect(card(page, 'Motor')).toHaveAccessibleName(/^Motor, 1\d\d Policies, ₹\d\d,\d\d,\d\d\d$/);
+  await expect(card(page, 'Motor')).toHaveAccessibleName(
+    /^Motor, 1\d\d Policies, Business ₹\d\d,\d\d,\d\d\d$/,
+  );
   const lastMonth = await card(page, 'Motor').getAttribute('aria-label');
   const late = page.waitForResponse(/partner-policy-stats/);
   releaseFirst();
@@ -31,7 +33,7 @@ test('shows the business of the period picked last, whatever comes late', async 
   await press(page, today, 'radio');
   await press(page, today, 'radio');
   await press(page, 'Apply');
-  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 6 Policies, ₹1,84,350');
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 6 Policies, Business ₹1,84,350');
 });
 
 test('keeps everything in place when the first offers arrive late', async ({ page, backend }) => {
@@ -79,9 +81,9 @@ test('sells from the tiles: each opens its journey with the session', async ({ p
     ['ZV Health', 'Session found'],
     ['ZV Kestro', 'Signed in by form'],
     ['ZV Cards', 'Session found'],
-    ['Marketing Manager', 'Session found'],
+    [/^Marketing Manager/, 'Session found'],
     ['Payout Grid', 'Session found'],
-  ]) {
+  ] as const) {
     await press(page, tile);
     await expect(frame.getByText(sign)).toBeVisible();
     await frame.getByRole('button', { name: 'Close' }).click();
@@ -101,7 +103,7 @@ test('a survey comes first, then a campaign, and neither holds the partner', asy
   await press(page, 'Skip'); // that its report fails is nothing to the partner
   await expect(page.getByRole('button', { name: 'Skip' })).toBeHidden();
 
-  await press(page, 'Loyality');
+  await press(page, /^Club rewards/);
   await press(page, 'Join Loyalty Program');
   await page.getByRole('checkbox').click();
   await press(page, 'Explore Deals');
@@ -150,6 +152,6 @@ test('the next partner on this phone sees nothing of the one before', async ({ p
   backend.control.hold('getSales');
   await press(page, 'Log In');
   await expect(page.getByText('SP10005').last()).toBeVisible(STARTED);
-  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, ₹0');
+  await expect(card(page, 'Motor')).toHaveAccessibleName('Motor, 0 Policy, Business ₹0');
   await expect(page.getByText('SP10001')).toHaveCount(0);
 });

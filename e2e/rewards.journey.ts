@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openSignedIn, test } from './journey';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true });
 
 test('from home to the rewards, their lists and the shop, which learns nothing of the partner', async ({
@@ -13,7 +13,7 @@ test('from home to the rewards, their lists and the shop, which learns nothing o
   control.setRows('getTransactions', 60);
   await openSignedIn(page, backend);
   const release = control.hold('getPendingTasks');
-  await button(page, 'Loyality').click();
+  await button(page, /^Club rewards/).click();
   await button(page, 'Join Loyalty Program').click();
   await page.getByRole('checkbox').click();
   await button(page, 'Explore Deals').click();

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test';
 
 import { expect, openScreen, openSignedIn, test } from './journey';
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name, exact: true });
 
 async function download(page: Page, name: string) {
   const [file] = await Promise.all([page.waitForEvent('download'), button(page, name).click()]);
@@ -32,7 +32,7 @@ test('a partner without a certificate finds the course, gets the certificate and
   await download(page, 'DOWNLOAD');
   await expect(page.getByText('COMPLETE', { exact: true })).toHaveCount(1);
 
-  await button(page, 'Study material').click();
+  await button(page, /^Study material/).click();
   await page.getByRole('tab', { name: 'Health' }).click();
   for (const name of ['Care & Cure #1.pdf', '100% cover + more?.pdf'])
     expect(await download(page, name)).toMatch(/\.pdf$/);

@@ -6,9 +6,10 @@ import {
   useLayoutEffect,
   useState,
 } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
+import { Spinner } from '../platform/Spinner';
 
 type PropsOf<Given extends ComponentType<any>> = JSX.LibraryManagedAttributes<Given, ComponentProps<Given>>;
 
@@ -46,7 +47,7 @@ export function late<Given extends ComponentType<any>>(
 
 const spinner = () => (
   <View style={styles.middle}>
-    <ActivityIndicator size="large" color={colors.primary} />
+    <Spinner size="large" color={colors.primary} />
   </View>
 );
 

@@ -1,10 +1,11 @@
 import { type ComponentType, useState } from 'react';
-import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../components/kit/Icon';
 import { colors } from '../../config/colors';
 import { styles } from '../../config/startStyles';
 import { log } from '../../platform/log';
+import { Spinner } from '../../platform/Spinner';
 import { storage } from '../../platform/storage';
 import type { YouTubeProps } from '../../platform/YouTube';
 import { replace } from '../../utils/navigation';
@@ -116,7 +117,7 @@ export function ZvIntroScreen() {
   );
 }
 
-const Busy = () => <ActivityIndicator style={own.screen} color={colors.primary} />;
+const Busy = () => <Spinner style={own.screen} color={colors.primary} />;
 
 // A mouse that turns the pages must not mark texts on its way.
 const own = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.white, userSelect: 'none' } });

@@ -1,11 +1,12 @@
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
-import { ActivityIndicator, Image, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Image, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { openPicture, type Area, type OpenPicture, type Picture } from '../../platform/crop';
 import { log } from '../../platform/log';
+import { Spinner } from '../../platform/Spinner';
 import { ZVButton } from '../kit/ZVButton';
 import { ZVText } from '../kit/ZVText';
 import { dragFrame, FIRST_FRAME, fitInto, toPixels, type Grip, type Size } from './cropFrame';
@@ -60,7 +61,7 @@ export function CropView({ uri, onCancel, onCrop }: Props) {
               <Frame frame={frame} shown={shown} drag={drag} />
             </View>
           ) : (
-            <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />
+            <Spinner size="large" color={colors.white} style={StyleSheet.absoluteFill} />
           )}
         </View>
       </View>

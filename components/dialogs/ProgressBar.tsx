@@ -31,6 +31,7 @@ export function ProgressBar({ show, payload }: { show: boolean; payload?: Payloa
       </ZVText>
       <View
         accessibilityRole="progressbar"
+        accessibilityLabel="Downloading"
         accessibilityValue={form.indeterminate ? undefined : { text: percent }}
         style={styles.track}
       >

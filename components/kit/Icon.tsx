@@ -5,9 +5,14 @@ import { Text } from '../../platform/Text';
 
 type Props = TextProps & { name: keyof typeof glyphs; size?: number; color?: string };
 
-/** A letter of the icon font. */
+/** A letter of the icon font, which nobody could read aloud. */
 export const Icon = ({ name, size = 24, color, style, ...rest }: Props) => (
-  <Text selectable={false} {...rest} style={[{ fontSize: size, color }, style, styles.face]}>
+  <Text
+    selectable={false}
+    aria-hidden={!rest.accessibilityLabel}
+    {...rest}
+    style={[{ fontSize: size, color }, style, styles.face]}
+  >
     {String.fromCodePoint(glyphs[name])}
   </Text>
 );

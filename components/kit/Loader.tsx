@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Spinner } from '../../platform/Spinner';
 import { Layer } from '../Layers';
 
 /** A spinner over the whole screen that only its owner can take away. */
@@ -8,13 +9,8 @@ export const Loader = ({ isLoading, style, ...rest }: ViewProps & { isLoading: b
   isLoading && (
     <Layer isBusy>
       <View style={styles.ground}>
-        <View
-          accessibilityRole="progressbar"
-          accessibilityLabel="Loading"
-          {...rest}
-          style={[styles.box, style]}
-        >
-          <ActivityIndicator size="large" color={colors.black} />
+        <View {...rest} style={[styles.box, style]}>
+          <Spinner size="large" color={colors.black} />
         </View>
       </View>
     </Layer>

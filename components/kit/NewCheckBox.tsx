@@ -17,8 +17,6 @@ type Props = {
   accessibilityLabel?: string;
 };
 
-const AROUND = { top: 10, bottom: 10, left: 10, right: 10 };
-
 /** A check box that keeps its own state and follows `value` whenever that changes. */
 export const NewCheckBox = memo(function NewCheckBox({ value = false, onChange, ...look }: Props) {
   const { checkedColor = colors.primary, uncheckedColor = colors.hintColor } = look;
@@ -37,27 +35,32 @@ export const NewCheckBox = memo(function NewCheckBox({ value = false, onChange, 
       accessibilityRole="checkbox"
       accessibilityLabel={look.accessibilityLabel}
       aria-checked={checked}
-      hitSlop={look.hitSlop ?? AROUND}
+      hitSlop={look.hitSlop}
       onPress={press}
-      style={({ pressed }) => [
-        styles.box,
-        {
-          width: look.width ?? 18,
-          height: look.height ?? 18,
-          borderColor: checked ? checkedColor : uncheckedColor,
-        },
-        pressed && styles.pressed,
-        look.style,
-      ]}
+      style={({ pressed }) => [styles.touch, pressed && styles.pressed]}
     >
-      <View style={[styles.inner, look.innerStyle]}>
-        {checked && <Icon name="check" size={14} color={checkedColor} />}
+      <View
+        style={[
+          styles.box,
+          {
+            width: look.width ?? 18,
+            height: look.height ?? 18,
+            borderColor: checked ? checkedColor : uncheckedColor,
+          },
+          look.style,
+        ]}
+      >
+        <View style={[styles.inner, look.innerStyle]}>
+          {checked && <Icon name="check" size={14} color={checkedColor} />}
+        </View>
       </View>
     </Pressable>
   );
 });
 
 const styles = StyleSheet.create({
+  /** As large as a finger, though the box is small; it takes no more room than that. */
+  touch: { padding: 13, margin: -13 },
   box: { borderWidth: 1 },
   inner: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.5 },

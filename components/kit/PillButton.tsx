@@ -1,6 +1,7 @@
 import { type ReactNode } from 'react';
-import { ActivityIndicator, Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
+import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { Spinner } from '../../platform/Spinner';
 import { Icon } from './Icon';
 import { type GlyphName } from './ZVImage';
 import { type ZVTextProps, ZVText } from './ZVText';
@@ -58,7 +59,7 @@ export function PillButton(props: PillButtonProps) {
         {background}
         {leftIcon && !isLoading && <Icon name={leftIcon} size={20} color={labelColor} />}
         {isLoading ? (
-          <ActivityIndicator size="large" color={labelColor} />
+          <Spinner size="large" color={labelColor} />
         ) : (
           <ZVText fontType={fontType} color={labelColor} numberOfLines={2} style={styles.label}>
             {value}

@@ -20,8 +20,8 @@ type Props = {
 /** A value under its label. Unlike a field it grows with its text. */
 export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }: Props) => (
   <Pressable
-    accessibilityRole={onPress && 'button'}
-    accessibilityLabel={`${header || placeholder}: ${value ?? ''}`}
+    role={onPress ? 'button' : 'group'}
+    accessibilityLabel={`${header || placeholder}: ${value || placeholder || ''}`}
     disabled={!onPress}
     onPress={onPress}
   >

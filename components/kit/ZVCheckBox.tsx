@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { Icon } from './Icon';
@@ -16,11 +16,12 @@ const box = (color: string) =>
         accessibilityRole="checkbox"
         accessibilityLabel={accessibilityLabel}
         aria-checked={checked}
-        hitSlop={12}
         onPress={() => onChange?.(!checked)}
-        style={[styles.box, { borderColor: color }]}
+        style={styles.touch}
       >
-        {checked && <Icon name="check" size={15} color={color} />}
+        <View style={[styles.box, { borderColor: color }]}>
+          {checked && <Icon name="check" size={15} color={color} />}
+        </View>
       </Pressable>
     );
   };
@@ -30,6 +31,8 @@ export const ZVCheckBox = box(colors.primary);
 export const ZVGreenBox = box(colors.skyBlue);
 
 const styles = StyleSheet.create({
+  /** As large as a finger, though the box is small; it takes no more room than that. */
+  touch: { padding: 12, margin: -12 },
   box: {
     width: 20,
     height: 20,

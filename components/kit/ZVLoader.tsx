@@ -1,6 +1,7 @@
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Spinner } from '../../platform/Spinner';
 import { ModalContainer } from '../ModalContainer';
 import { ZVText } from './ZVText';
 
@@ -8,7 +9,7 @@ import { ZVText } from './ZVText';
 export const ZVLoader = ({ loading, message = 'Loading...' }: { loading: boolean; message?: string }) => (
   <ModalContainer isVisible={loading}>
     <View style={styles.box} accessibilityRole="alert" accessibilityLabel={message}>
-      <ActivityIndicator size="large" color={colors.primary} />
+      <Spinner size="large" color={colors.primary} />
       <ZVText style={styles.message}>{message}</ZVText>
     </View>
   </ModalContainer>

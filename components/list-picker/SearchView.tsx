@@ -1,9 +1,10 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { useCallback, useLayoutEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, Keyboard, StyleSheet, View } from 'react-native';
+import { FlatList, Keyboard, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import type { SearchListItem } from '../../config/masterLists';
+import { Spinner } from '../../platform/Spinner';
 import { fetchList, LIST_CODES, TYPED_LISTS, type ListQuery } from '../../services/lists/codes';
 import { resetSearchResponse, resetSearchResult } from '../../services/lists/fetchers';
 import { useAppDispatch, useAppSelector } from '../../store';
@@ -115,7 +116,7 @@ export function SearchView() {
           isLoading || hasFailed ? null : <PlainEmptyMessage message={isPinCode ? hint : undefined} />
         }
         ListFooterComponent={
-          isLoading ? <ActivityIndicator size="large" color={colors.primary} style={styles.spinner} /> : null
+          isLoading ? <Spinner size="large" color={colors.primary} style={styles.spinner} /> : null
         }
       />
     </View>

@@ -1,9 +1,10 @@
 import type { FlashList as List, FlashListRef, ListRenderItem } from '@shopify/flash-list';
 import { memo, type ReactElement, type Ref, useCallback } from 'react';
-import { ActivityIndicator, Keyboard, Platform, StyleSheet, View } from 'react-native';
+import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
+import { Spinner } from '../../platform/Spinner';
 import { late } from '../../utils/screen';
 import { Dropdown } from '../kit/Dropdown';
 import { RetryNote } from '../kit/RetryNote';
@@ -43,7 +44,7 @@ const dragging =
 
 const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?? ''}${index}`;
 
-const spinner = <ActivityIndicator size="large" color={colors.primary} />;
+const spinner = <Spinner size="large" color={colors.primary} />;
 
 /** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
 function Rows<Row>(props: Props<Row>) {

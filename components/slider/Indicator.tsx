@@ -21,6 +21,7 @@ export const Indicator = ({
   indicatorActiveWidth = 6,
 }: Props) => (
   <View
+    accessibilityRole="image"
     accessibilityLabel={`Page ${currentIndex + 1} of ${itemCount}`}
     style={[styles.row, indicatorContainerStyle]}
   >

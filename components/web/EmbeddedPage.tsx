@@ -1,12 +1,13 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
-import { ActivityIndicator, Linking, StyleSheet, View } from 'react-native';
+import { Linking, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { isMessagePage, isSessionPage, originOf, sessionOrigins } from '../../config/origins';
 import { alert } from '../../platform/alert';
 import { onBackButton } from '../../platform/backButton';
+import { Spinner } from '../../platform/Spinner';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
 import { useAppSelector } from '../../store';
 import { ownerScript } from '../../utils/script';
@@ -137,7 +138,7 @@ export function EmbeddedPage(props: Props) {
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>
-          <ActivityIndicator size="large" color={spinnerColor ?? colors.primary} />
+          <Spinner size="large" color={spinnerColor ?? colors.primary} />
         </View>
       }
       failure={(retry) => (

@@ -1,9 +1,10 @@
 import { useRoute } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { isSecureAddress } from '../../config/origins';
+import { Spinner } from '../../platform/Spinner';
 import { downloadFile } from '../../services/downloads';
 import { replace } from '../../utils/navigation';
 import { EmbeddedPage, USER_AGENT } from './EmbeddedPage';
@@ -77,7 +78,7 @@ export function WebViewScreen(props: { url?: string }) {
         onLeave={onBackToHome ? () => setLeaving(true) : undefined}
         onMessage={followOrder}
       />
-      {isLeaving && <ActivityIndicator size="large" color={colors.primary} style={styles.leaving} />}
+      {isLeaving && <Spinner size="large" color={colors.primary} style={styles.leaving} />}
     </View>
   );
 }

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../components/cards/CardView';
 import { ZVNavHeader } from '../../components/header/ZVNavHeader';
@@ -13,6 +13,7 @@ import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
 import { KeyboardScroll } from '../../platform/KeyboardScroll';
+import { Spinner } from '../../platform/Spinner';
 import { storage } from '../../platform/storage';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
@@ -132,7 +133,7 @@ function WhatsupNumber({ known, onSaved }: Props) {
           <ZVRadioGroup data={ANSWERS} selected={answer} onPress={choose} isHorizontal />
         </>
       )}
-      {isSending && <ActivityIndicator size="large" color={colors.primary} />}
+      {isSending && <Spinner size="large" color={colors.primary} />}
       {sentTo && (
         <>
           <ZVText>

@@ -79,7 +79,6 @@ const networks = [
 const MarketingCard = () => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel="Marketing Manager"
     onPress={() => {
       reportEvent(Events.HOME_MARKETING_MANAGER);
       openMarketingManager();
@@ -93,7 +92,7 @@ const MarketingCard = () => (
       <ZVText fontType="medium" style={styles.small}>
         Expand your{'\n'}Business Reach with{'\n'}Social Media Tools
       </ZVText>
-      <View style={styles.networks}>
+      <View aria-hidden style={styles.networks}>
         {networks.map(([initials, backgroundColor]) => (
           <View key={initials} style={[styles.network, { backgroundColor }]}>
             <ZVText fontType="bold" color={colors.white} style={styles.small}>

@@ -1,9 +1,10 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { InsuranceList } from '../../components/cards/InsuranceList';
 import { IconDisc } from '../../components/pictures/IconDisc';
 import { Events } from '../../config/events';
+import { Spinner } from '../../platform/Spinner';
 import { reportEvent } from '../../services/reportEvent';
 import { useAppSelector } from '../../store';
 import { late } from '../../utils/screen';
@@ -57,11 +58,7 @@ export const TrivonaCard = () => {
           key={tile.name}
           name={tile.name}
           image={
-            tile === checked ? (
-              <ActivityIndicator color={tile.color} style={styles.busy} />
-            ) : (
-              <TileIcon {...tile} />
-            )
+            tile === checked ? <Spinner color={tile.color} style={styles.busy} /> : <TileIcon {...tile} />
           }
           onPress={press(tile, validateTrivona)}
         />

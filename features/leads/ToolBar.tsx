@@ -14,7 +14,7 @@ export const ToolBar = ({ rows, areAllTicked, tickAll, untickAll }: Props) =>
         accessibilityLabel="Select All"
         value={areAllTicked}
         onChange={(isOn) => (isOn ? tickAll() : untickAll())}
-        hitSlop={{ top: 13, bottom: 13, left: 13, right: 90 }}
+        hitSlop={{ right: 77 }}
       />
       <ZVText size="small" fontType="medium">
         Select All

@@ -1,9 +1,10 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { getToken } from '../../api/router';
 import { RetryNote } from '../../components/kit/RetryNote';
 import { colors } from '../../config/colors';
+import { Spinner } from '../../platform/Spinner';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { useAction } from '../../store/listen';
 import { getBxKycDetail } from './actions/bryxo';
@@ -48,7 +49,7 @@ export function SecondLine() {
   if (state === 'loading')
     return (
       <View style={styles.middle}>
-        <ActivityIndicator size="large" color={colors.primary} />
+        <Spinner size="large" color={colors.primary} />
       </View>
     );
   return (

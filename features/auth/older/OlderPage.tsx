@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Touch } from '../../../components/kit/Touch';
 import { ZVImage } from '../../../components/kit/ZVImage';
@@ -10,6 +10,7 @@ import { colors } from '../../../config/colors';
 import { styles } from '../../../config/startStyles';
 import { Gradient } from '../../../platform/Gradient';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { Spinner } from '../../../platform/Spinner';
 import { call } from '../../../utils/links';
 
 /** The frame of the registration by e-mail and referral code. */
@@ -23,7 +24,7 @@ export const OlderPage = ({ children }: { children: ReactNode }) => (
 );
 
 export const Busy = ({ isLoading }: { isLoading: boolean }) =>
-  isLoading && <ActivityIndicator size="large" color={colors.primary} />;
+  isLoading && <Spinner size="large" color={colors.primary} />;
 
 export const QueryButton = () => (
   <View style={styles.queryView}>

@@ -1,9 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CameraRefused, StillCamera } from '../../../components/ImageCapture';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 
 /** So long a code that was shown before isn't read again: the partner turns to the next one, or leaves. */
@@ -36,7 +37,7 @@ function Scanner({ shown, show }: Props) {
       ) : ask ? (
         <CameraRefused ask={ask} close={() => ownScreen.close()} />
       ) : (
-        <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />
+        <Spinner size="large" color={colors.white} style={StyleSheet.absoluteFill} />
       )}
     </>
   );

@@ -27,7 +27,7 @@ export function CardView2({ sales, policy, amount, icon, themeColor = colors.whi
   return (
     <CardViewEarning
       disabled={false}
-      accessibilityLabel={`${sales}, ${policies}, ${business}`}
+      accessibilityLabel={`${sales}, ${policies}, Business ${business}`}
       boderColor={themeColor}
       image={image}
       onPress={onClick}

@@ -20,7 +20,6 @@ export function Club() {
   return (
     <CardViewEarning
       disabled={false}
-      accessibilityLabel={`Club, ${points} points`}
       boderColor="#FFF7AB"
       image={<ZVImage name="emoji-events" size={130} color="#F3B24E1F" style={styles.picture} />}
       onPress={() => {

@@ -23,10 +23,10 @@ const button = (name: RegExp) => screen.getByRole('button', { name });
 beforeEach(() => void store.dispatch({ type: LOGOUT }));
 
 test.each([
-  [undefined, null, '0 Policy, ₹0'],
-  [1, 999.5, '1 Policy, ₹999.5'],
-  ['2', 1234.56, '2 Policies, ₹1,234'],
-  [1248, '5000000.123456', '1248 Policies, ₹50,00,000'],
+  [undefined, null, '0 Policy, Business ₹0'],
+  [1, 999.5, '1 Policy, Business ₹999.5'],
+  ['2', 1234.56, '2 Policies, Business ₹1,234'],
+  [1248, '5000000.123456', '1248 Policies, Business ₹50,00,000'],
 ])('business of %s policies and %s rupees reads "%s"', (policy, amount, text) => {
   render(<CardView2 sales="Motor" policy={policy} amount={amount} onClick={jest.fn()} />);
   expect(button(/Motor/)).toHaveAccessibleName(`Motor, ${text}`);
@@ -54,7 +54,7 @@ test.each([
 test('the club card comes with the points and goes when the server no longer knows them', async () => {
   serve({ executive_royal_club: { club_points: 0 } });
   await show(<Club />);
-  fireEvent.press(button(/Club, 0 points/));
+  fireEvent.press(button(/0 points/));
   expect(navigate).toHaveBeenCalledWith('ContestScreen', { Tag: 0 });
   serve({ executive_royal_club: {} });
   await show(<Club />);

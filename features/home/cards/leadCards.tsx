@@ -26,7 +26,7 @@ const LeadRow = ({ icon, name }: { icon: IconName; name: string }) => (
 
 /** The partner's leads. The figures are still fixed. */
 export const LeadsCard = ({ onPress }: { onPress?: () => void }) => (
-  <CardViewEarning disabled={false} boderColor={BORDER} accessibilityLabel="Leads" onPress={onPress}>
+  <CardViewEarning disabled={false} boderColor={BORDER} onPress={onPress}>
     <View style={styles.card}>
       <View style={[styles.row, styles.apart]}>
         <LeadRow icon="people" name="Leads" />

@@ -11,7 +11,7 @@ type Props = { picture: Picture; label: string; onPress: () => void };
 export const Slide = ({ picture, label, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={label}
+    accessibilityLabel={'uri' in picture ? label : undefined /* its own words */}
     onPress={onPress}
     style={({ pressed }) => [styles.slide, pressed && styles.pressed]}
   >

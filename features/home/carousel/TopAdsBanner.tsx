@@ -30,11 +30,7 @@ const INKS = ['#FFE08A', '#BDF0D2', '#CFE4FF'];
 function Ad({ contest, contest_link_app }: TopAdItem) {
   const [ink] = useState(() => INKS[Math.floor(Math.random() * INKS.length)]);
   return (
-    <Pressable
-      accessibilityRole="button"
-      accessibilityLabel={contest}
-      onPress={() => openTarget(contest_link_app ?? '')}
-    >
+    <Pressable accessibilityRole="button" onPress={() => openTarget(contest_link_app ?? '')}>
       <Gradient colors={['#062B57', '#1458A8']} to="right" style={styles.strip}>
         <Icon name="campaign" size={40} color="#FFB171" />
         <View style={styles.words}>

@@ -28,7 +28,7 @@ export const NotificationRow = memo(function NotificationRow({ item, onPress, on
       >
         <View
           style={[styles.dot, unread && styles.unread]}
-          accessibilityLabel={unread ? 'Unread' : undefined}
+          {...(unread && { accessibilityRole: 'image', accessibilityLabel: 'Unread' })}
         />
         {product_tag_icon ? (
           <Image source={{ uri: product_tag_icon }} style={styles.icon} />

@@ -37,7 +37,6 @@ export const DropOffCard = ({ head, values, beside, lastUpdated, onCheck, isChec
           accessibilityLabel={`Select ${Object.values(head)[0] ?? ''}`}
           value={isChecked}
           onChange={onCheck}
-          hitSlop={{ top: 13, bottom: 13, left: 13, right: 13 }}
         />
       )}
       <View style={styles.fill}>

@@ -73,14 +73,13 @@ export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
   };
 
   return (
-    <Pressable accessible={false} focusable={false} onLongPress={() => tick(lead, !isChecked)}>
+    <Pressable accessible={false} tabIndex={-1} onLongPress={() => tick(lead, !isChecked)}>
       <ListCard style={isChecked && styles.marked}>
         <View style={styles.row}>
           <NewCheckBox
             accessibilityLabel={`Select ${customer_name}`}
             value={isChecked}
             onChange={(isOn) => tick(lead, isOn)}
-            hitSlop={{ top: 13, bottom: 13, left: 13, right: 13 }}
           />
           <View style={styles.fill}>
             <Cells values={{ 'Customer Name': customer_name, 'Contact Number': lead.mobile }} />

@@ -12,19 +12,26 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { getInusranceList } from '../actions/catalogue';
 import { LifeHelpFrame } from '../LifeHelpFrame';
-import type { LifeInsurer } from '../slices/lifeJounery';
+import type { LifeInsurer, LifePlan } from '../slices/lifeJounery';
 
 const InsurerView = ({ insurer }: { insurer: LifeInsurer }) => {
-  const plans = `${readRows(insurer.insurer_plan).length} Plans`;
+  const ownPlans = readRows<LifePlan>(insurer.insurer_plan);
+  const plans = `${ownPlans.length} Plans`;
+  // The record has no name, only a logo; the plans tell whose they are.
+  const names = ownPlans.map(({ product_name }) => product_name).join(', ');
   return (
     <Pressable
       accessibilityRole="button"
-      accessibilityLabel={`${plans} View`}
+      accessibilityLabel={`${names} ${plans} View`}
       onPress={() => navigate('InsurerDetails', { queryParams: { item: insurer } })}
       style={({ pressed }) => [styles.tile, pressed && styles.pressed]}
     >
-      {!!insurer.insurer_logo && (
+      {insurer.insurer_logo ? (
         <Image source={{ uri: insurer.insurer_logo }} resizeMode="contain" style={styles.logo} />
+      ) : (
+        <ZVText fontType="bold" numberOfLines={3} style={styles.names}>
+          {names}
+        </ZVText>
       )}
       <ZVText fontType="medium">{plans}</ZVText>
       <ZVText fontType="bold" color={colors.primary}>
@@ -64,5 +71,6 @@ const styles = StyleSheet.create({
     ...baseStyle.shadow,
   },
   pressed: { opacity: 0.6 },
+  names: { textAlign: 'center' },
   logo: { width: 130, height: 70, maxWidth: '100%' },
 });

@@ -1,6 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ListCard, Rule } from '../../../components/cards/ListCard';
 import { NoDataFound } from '../../../components/cards/NoDataFound';
@@ -9,6 +9,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { PagedList } from '../../../components/list/PagedList';
 import { usePager } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch } from '../../../store';
 import { dateformat } from '../../../utils/dates';
 import { lifeVideoList } from '../actions/video';
@@ -87,8 +88,7 @@ export function LifeVideoRequest({ search }: { search: Search }) {
     [search],
   );
 
-  if (running === 'first')
-    return <ActivityIndicator size="large" color={colors.white} style={styles.spinner} />;
+  if (running === 'first') return <Spinner size="large" color={colors.white} style={styles.spinner} />;
   return (
     <PagedList
       {...shown}

@@ -1,12 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { ActivityIndicator, AppState, Pressable, StyleSheet, View } from 'react-native';
+import { AppState, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CameraControl, CameraRefused } from '../../../components/ImageCapture';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import type { VideoCameraHandle } from '../../../platform/VideoCamera';
 import { formatInt, inIndia } from '../../../utils/dates';
 import { late } from '../../../utils/screen';
@@ -84,7 +85,7 @@ export function VideoRecorder({ close, videoSave, propsVideo }: Props) {
       <VideoCamera ref={camera} torch={isLit} onReady={onReady} onRefused={onRefused} />
       {!isReady && ask && <CameraRefused ask={ask} close={close} />}
       {(isDeciding || (!isReady && !ask)) && (
-        <ActivityIndicator size="large" color={colors.white} style={StyleSheet.absoluteFill} />
+        <Spinner size="large" color={colors.white} style={StyleSheet.absoluteFill} />
       )}
       <View pointerEvents="box-none" style={[styles.top, { paddingTop: insets.top + 16 }]}>
         <View style={styles.row}>

@@ -1,10 +1,11 @@
 import { useEffect, useState } from 'react';
-import { ActivityIndicator, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 
 import { ZVNavHeader } from '../../../components/header/ZVNavHeader';
 import { Icon } from '../../../components/kit/Icon';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { getProfile } from '../actions/kyc';
 import { outcomeOf } from './documents';
@@ -39,7 +40,7 @@ export function UploadDocs() {
       <ZVNavHeader showHome />
       {loading === 'runs' ? (
         <View style={styles.middle}>
-          <ActivityIndicator size="large" color={colors.primary} />
+          <Spinner size="large" color={colors.primary} />
         </View>
       ) : loading === 'failed' ? (
         <View style={styles.middle}>

@@ -1,6 +1,6 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { Icon } from '../../../components/kit/Icon';
 import { RetryNote } from '../../../components/kit/RetryNote';
@@ -8,6 +8,7 @@ import { Entry } from '../../../components/list-picker/Entry';
 import { SearchBox } from '../../../components/list-picker/SearchBox';
 import { usePager } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch } from '../../../store';
 import { debounce } from '../../../utils/debounce';
 import { useOwnScreen } from '../../../utils/navigation';
@@ -69,7 +70,7 @@ export function MakerModelSearch() {
           />
         </View>
         {running ? (
-          <ActivityIndicator color={colors.primary} style={styles.button} />
+          <Spinner color={colors.primary} style={styles.button} />
         ) : (
           <Pressable
             accessibilityRole="button"

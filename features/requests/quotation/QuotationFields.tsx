@@ -1,5 +1,5 @@
 import { type ComponentProps, type ReactNode } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { box, FieldHeader } from '../../../components/kit/boxParts';
 import { DateBox } from '../../../components/kit/DateBox';
@@ -10,6 +10,7 @@ import { TextBox } from '../../../components/kit/TextBox';
 import { TextViewer } from '../../../components/kit/TextViewer';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Spinner } from '../../../platform/Spinner';
 import { calculateDate } from '../../../utils/dates';
 import { Validators } from '../../../utils/validators';
 import type { LeadInsurer } from '../../leads/slices/leadsV2';
@@ -133,7 +134,7 @@ export function QuotationFields(props: Props): ReactNode {
             onChangeText={(text) => edit({ vehicleNum: lettersAndDigits(text, 12) })}
             textinputProps={capitals}
           />
-          {isLooking && <ActivityIndicator color={colors.primary} style={styles.looking} />}
+          {isLooking && <Spinner color={colors.primary} style={styles.looking} />}
         </View>
       )}
       {productType === 'MISC-D' && (

@@ -21,7 +21,6 @@ type Props = {
 export const Poster = ({ title, text, ground, height, drawing, onPress }: Props) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={title}
     onPress={onPress}
     style={({ pressed }) => [styles.poster, { height }, pressed && styles.pressed]}
   >

@@ -1,5 +1,5 @@
 import { type ReactNode, useEffect } from 'react';
-import { ActivityIndicator, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { RetryNote } from '../../../components/kit/RetryNote';
@@ -8,6 +8,7 @@ import { type Pager, type PagerState, usePager } from '../../../components/list/
 import { RowGuard } from '../../../components/list/RowGuard';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch } from '../../../store';
 import { getLoyaltyTask, getLoyaltyTransactions } from '../actions/coins';
 import type { LoyaltyTask, LoyaltyTransaction } from '../slices/loyalty';
@@ -46,7 +47,7 @@ function Frame<Row>({ pager, wanted, children, ...shown }: FrameProps<Row>) {
   useEffect(() => void pager.load(wanted), [pager, wanted]);
   return (
     <View style={styles.list}>
-      {running === 'first' && <ActivityIndicator size="large" color={colors.primary} />}
+      {running === 'first' && <Spinner size="large" color={colors.primary} />}
       {children}
       {isEmpty && <NoTransaction />}
       {hasFailed && !rows.length && (

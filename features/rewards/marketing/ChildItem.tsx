@@ -27,7 +27,7 @@ type Props = Partial<Record<'onZoom' | 'onDownload' | 'onShare' | 'onEdit', () =
 export const ChildItem = ({ uri, onZoom, onDownload, onShare, onEdit }: Props) => (
   <View style={styles.card}>
     <Pressable
-      accessibilityRole={onZoom ? 'imagebutton' : 'image'}
+      accessibilityRole={onZoom ? 'button' : 'image'}
       accessibilityLabel="Poster"
       disabled={!onZoom}
       onPress={onZoom}

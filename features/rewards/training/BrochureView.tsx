@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { RetryNote } from '../../../components/kit/RetryNote';
 import { useLoad } from '../../../components/kit/useLoad';
@@ -7,6 +7,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { TabBar } from '../../../components/search/TabBar';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Spinner } from '../../../platform/Spinner';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';
 import { brochureAddress, getBrochures } from '../actions/brochures';
@@ -31,7 +32,7 @@ export function BrochureView() {
         selectedStyle={styles.selected}
         selectedTextStyle={styles.selectedLabel}
       />
-      {isLoading && <ActivityIndicator size="large" color={colors.primary} />}
+      {isLoading && <Spinner size="large" color={colors.primary} />}
       {hasFailed && <RetryNote text="The brochures did not load." onPress={reload} />}
       <FlatList
         key={line}

@@ -85,7 +85,6 @@ export function CertificationScreen() {
       </Picture>
       <Pressable
         accessibilityRole="button"
-        accessibilityLabel="Study material"
         onPress={() => navigate('BrochureScreen')}
         style={({ pressed }) => [styles.material, pressed && styles.pressed]}
       >

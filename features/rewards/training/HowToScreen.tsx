@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { RetryNote } from '../../../components/kit/RetryNote';
@@ -11,6 +11,7 @@ import { RowGuard } from '../../../components/list/RowGuard';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
+import { Spinner } from '../../../platform/Spinner';
 import { YouTube } from '../../../platform/YouTube';
 import { useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
@@ -99,7 +100,7 @@ export function HowToScreen() {
             <View style={styles.player}>
               <YouTube videoId={videoId} play={isPlaying} loop height={200} width={width * 0.95} />
             </View>
-            {running && <ActivityIndicator size="large" color={colors.primary} />}
+            {running && <Spinner size="large" color={colors.primary} />}
             {hasFailed && <RetryNote text="The videos did not load." onPress={() => void pager.retry()} />}
           </>
         }
