@@ -1,3 +1,4 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render } from '@testing-library/react-native';
@@ -18,12 +19,20 @@ function Form() {
   });
   return null;
 }
+const Tab = createBottomTabNavigator();
+const Tabs = () => (
+  <Tab.Navigator>
+    <Tab.Screen name="First" component={Screen} />
+    <Tab.Screen name="Second" component={Form} />
+  </Tab.Navigator>
+);
 const App = () => (
   <Stack.Navigator>
     {['Home', 'List', 'Details', 'Notification', 'Done'].map((name) => (
       <Stack.Screen key={name} name={name} component={Screen} />
     ))}
     <Stack.Screen name="Form" component={Form} />
+    <Stack.Screen name="Tabs" component={Tabs} />
   </Stack.Navigator>
 );
 
@@ -63,6 +72,23 @@ test.each(cases)('a form %s, whatever lies on top of it by then', async (_, leav
   expect(open()).toEqual([...left, 'Notification']);
   await act(leave);
   expect(open()).toEqual([...left, 'Notification']);
+});
+
+test('what a form opens lies right on top of it, and a form that has been left opens nothing', async () => {
+  await go('Notification');
+  await act(() => form.open('Done'));
+  expect(open()).toEqual(['Home', 'List', 'Details', 'Form', 'Done', 'Notification']);
+  await act(() => form.close());
+  await act(() => form.open('Done'));
+  expect(open()).toEqual(['Home', 'List', 'Details', 'Done', 'Notification']);
+});
+
+test('a page among tabs closes the screen that holds them', async () => {
+  await go('Tabs');
+  await go('Second');
+  await go('Notification');
+  await act(() => form.close());
+  expect(open()).toEqual(['Home', 'List', 'Details', 'Form', 'Notification']);
 });
 
 test('a screen that is returned to keeps its parameters beside the new ones', async () => {

@@ -10,6 +10,7 @@ import { onBackButton } from '../../platform/backButton';
 import { Spinner } from '../../platform/Spinner';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
 import { useAppSelector } from '../../store';
+import { useOwnScreen } from '../../utils/navigation';
 import { ownerScript } from '../../utils/script';
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
@@ -88,13 +89,11 @@ export function EmbeddedPage(props: Props) {
     sessionOrigins.filter((origin) => !checked.includes(origin)),
   );
 
-  // A page can ask twice, and it stays below a screen that has been opened on top.
-  const close = () => {
-    if (navigation.isFocused()) navigation.goBack();
-  };
+  const { close } = useOwnScreen();
   const goBack = useEffectEvent(() => {
     if (shown.current.canGoBack && !isLastStep?.(shown.current.url)) page.current?.goBack();
-    else (onLeave ?? close)();
+    else if (onLeave) onLeave();
+    else close();
   });
 
   useEffect(webHostOpened, []);
@@ -113,13 +112,15 @@ export function EmbeddedPage(props: Props) {
     const label = headerButton === 'home' ? 'Home' : 'Go back';
     navigation.setOptions({
       headerLeft: ({ tintColor }: { tintColor?: string }) => (
-        <HeaderButton
-          icon={headerButton}
-          label={label}
-          color={tintColor}
-          size={headerButton === 'home' ? 30 : 24}
-          onPress={() => goBack()}
-        />
+        <View style={styles.headerButton}>
+          <HeaderButton
+            icon={headerButton}
+            label={label}
+            color={tintColor}
+            size={headerButton === 'home' ? 30 : 24}
+            onPress={() => goBack()}
+          />
+        </View>
       ),
     });
   }, [navigation, headerButton]);
@@ -168,6 +169,7 @@ export function EmbeddedPage(props: Props) {
 }
 
 const styles = StyleSheet.create({
+  headerButton: { marginHorizontal: 4 }, // as the navigator's own
   spinner: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',

@@ -1,6 +1,7 @@
-import { StackActions, useNavigation, useRoute } from '@react-navigation/native';
+import { useRoute } from '@react-navigation/native';
 
 import { staticUrl } from '../../config/staticUrl';
+import { useOwnScreen } from '../../utils/navigation';
 import { EmbeddedPage, USER_AGENT } from './EmbeddedPage';
 
 export type HealthWebParams = {
@@ -30,7 +31,7 @@ const encodeForm = (fields: Record<string, unknown>) =>
 
 /** Opens the journeys that take the partner's session from a form. */
 export function NewWebView() {
-  const navigation = useNavigation();
+  const ownScreen = useOwnScreen();
   const params = useRoute().params as HealthWebParams | undefined;
   const { url, method, body, headers, injectJs, enableReload, onBackToHome } = params ?? {};
   return (
@@ -46,8 +47,7 @@ export function NewWebView() {
       isLastStep={() => !!onBackToHome}
       onNavigate={(page) => {
         const screen = OWN_SCREENS[page.url];
-        // The page tells more than once where it is.
-        if (screen && navigation.isFocused()) navigation.dispatch(StackActions.replace(screen));
+        if (screen) ownScreen.replace(screen);
       }}
     />
   );

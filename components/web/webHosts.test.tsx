@@ -56,6 +56,7 @@ function open(params: object, host = 'WebView') {
   act(() => navigate(host, params));
 }
 const route = () => navigationRef.getCurrentRoute()?.name;
+const names = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
 const load = (url: string, canGoBack = false) =>
   act(() => {
     page.onNavigate?.({ url, canGoBack });
@@ -122,19 +123,16 @@ test.each([
   expect(jest.mocked(downloadFile).mock.calls).toEqual(download ? [download] : []);
 });
 
-test('"home" closes the page once, and no other screen', () => {
+test('"home" closes the page, also below another screen, and no other one', () => {
   open({ url: MOTOR });
   act(() => page.onMessage?.('home', staticUrl.PAYMENT_URL));
   expect(route()).toBe('WebView');
   act(() => navigate('Notification'));
-  act(() => page.onMessage?.('home', MOTOR));
-  expect(route()).toBe('Notification');
-  act(() => navigationRef.goBack());
   act(() => {
     page.onMessage?.('home', MOTOR);
     page.onMessage?.('home', MOTOR);
   });
-  expect(route()).toBe('Home');
+  expect(names()).toEqual(['Home', 'Notification']);
 });
 
 test('links open in the page, in another app or not at all', async () => {
@@ -200,14 +198,15 @@ test('a form keeps its fields apart, whatever they hold', () => {
   });
 });
 
-test('a portal page that the app has itself gives way to that screen, once', () => {
+test('a portal page that the app has itself gives way to that screen, once, also below another one', () => {
   open({ url: staticUrl.Auto_Loan }, 'HealthWeb');
   const show = (url: string) => act(() => page.onNavigate?.({ url, canGoBack: true }));
   show(`${staticUrl.ZV_AUTO_LOAN_REDIRECT}/`);
   expect(route()).toBe('HealthWeb');
+  act(() => navigate('Notification'));
   show(staticUrl.ZV_AUTO_LOAN_REDIRECT);
   show(staticUrl.ZV_AUTO_LOAN_REDIRECT);
-  expect(navigationRef.getRootState()?.routes.map(({ name }) => name)).toEqual(['Home', 'ZVAutoLoan']);
+  expect(names()).toEqual(['Home', 'ZVAutoLoan', 'Notification']);
 });
 
 test.each([

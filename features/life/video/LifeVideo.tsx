@@ -6,7 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { useAppDispatch } from '../../../store';
-import { navigate } from '../../../utils/navigation';
+import { useOwnScreen } from '../../../utils/navigation';
 import { resetVideoLife, videpVerification } from '../actions/video';
 import { LifeVideoRequest } from './LifeVideoRequest';
 import { RequestVideoUpload } from './RequestVideoUpload';
@@ -22,6 +22,7 @@ export const REQUEST_STATUS = tabs.Close.params;
 export function LifeVideo() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  const ownScreen = useOwnScreen();
   const params = useRoute().params as Partial<LifeVideoParams> | undefined;
   const shown = params?.filterSearch === 'Close' ? 'Close' : 'Open';
   useEffect(() => void dispatch(resetVideoLife()), [dispatch]);
@@ -29,9 +30,8 @@ export function LifeVideo() {
   // Of several searches the newest counts; an older one gives nothing.
   const search = async (...document: Parameters<typeof videpVerification>) => {
     const reply = await dispatch(videpVerification(...document));
-    const canBegin = !!reply?.response && navigation.isFocused();
-    if (canBegin) navigate('LifeVideoInstruction');
-    return canBegin;
+    if (reply?.response) ownScreen.open('LifeVideoInstruction');
+    return !!reply?.response;
   };
   const choose = (tab: keyof typeof tabs) => {
     if (tab === 'Open') dispatch(resetVideoLife());

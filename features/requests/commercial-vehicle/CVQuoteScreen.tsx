@@ -1,4 +1,3 @@
-import { useNavigation } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { FormCard, FormPage } from '../../../components/cards/FormPage';
@@ -12,14 +11,14 @@ import { Events } from '../../../config/events';
 import { alert } from '../../../platform/alert';
 import { store, useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
-import { navigate } from '../../../utils/navigation';
+import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { createProposal } from '../actions/vehicles';
 import { checks, clear, entries, type ListEntry, proposalBody, type Vehicle } from './vehicle';
 
 /** Asks for quotes for a commercial vehicle and opens them. */
 export function CVQuoteScreen() {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
+  const ownScreen = useOwnScreen();
   const [vehicle, setVehicle] = useState<Vehicle>({});
 
   const choose = ({ name: key, id: idKey, list, clears, clearsWith, needs, query }: ListEntry) => {
@@ -40,9 +39,9 @@ export function CVQuoteScreen() {
     if (fault) return alert('', fault);
     const executive = store.getState().app.user.auth.data?.user?.executive;
     const reply = await dispatch(createProposal(proposalBody(vehicle, executive)));
-    if (!reply || !navigation.isFocused()) return;
+    if (!reply) return;
     ZVFirebase.shootEvent(Events.CV_WEBVIEW);
-    navigate('WebView', { url: reply.quotes_url, title: reply.vehicle_name, showMenu: true });
+    ownScreen.open('WebView', { url: reply.quotes_url, title: reply.vehicle_name, showMenu: true });
     setVehicle({});
   });
 

@@ -1,10 +1,8 @@
-import { useNavigation } from '@react-navigation/native';
-
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { Events } from '../../../config/events';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch } from '../../../store';
-import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { useOwnScreen } from '../../../utils/navigation';
 import { getLoyaltyUrl } from '../actions/coins';
 
 type Options = {
@@ -14,16 +12,15 @@ type Options = {
   event?: string;
 };
 
-/** The way into the loyalty shop. It stays closed if the partner has turned to another screen before the link came. */
+/** The way into the loyalty shop. */
 export function useShop({ replaces = false, event = Events.LOYALTY_REDEEM_COIN }: Options = {}) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
-  const { replace } = useOwnScreen();
+  const { isOpen, open, replace } = useOwnScreen();
   const openPage = (url: string) =>
-    (replaces ? replace : navigate)('WebView', { title: '', url, disableReload: true });
+    (replaces ? replace : open)('WebView', { title: '', url, disableReload: true });
   const { submit: openShop, isSubmitting: isOpening } = useSubmit(async () => {
     const reply = await dispatch(getLoyaltyUrl());
-    if (!reply || !navigation.isFocused()) return;
+    if (!reply || !isOpen()) return;
     openPage(reply.url);
     reportEvent(event);
   });

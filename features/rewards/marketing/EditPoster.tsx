@@ -1,4 +1,4 @@
-import { type RouteProp, useNavigation, useRoute } from '@react-navigation/native';
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -11,7 +11,7 @@ import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
-import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { useOwnScreen } from '../../../utils/navigation';
 import { personalizeSaveApi, saveDownload } from '../actions/marketing';
 import type { CollateralItem, MarketingLanguage } from '../slices/marketing';
 import { mobile } from '../../../utils/typing';
@@ -28,7 +28,6 @@ const checks: Check<Printed>[] = [
 
 function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageId: Params['languageId'] }) {
   const dispatch = useAppDispatch();
-  const navigation = useNavigation();
   const ownScreen = useOwnScreen();
   const [user] = useState(() => store.getState().app.user.auth.data?.user);
   const [printed, setPrinted] = useState<Printed>({
@@ -44,7 +43,7 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
     const text = { name, phoneNumber: userMobile, collateralID, languageID: languageId, type: 2 as const };
     const poster = await dispatch(saveDownload({ body: text, type: 'POST' }));
     // Whoever has left the form wants no poster any more.
-    if (!poster || !navigation.isFocused()) return;
+    if (!poster || !ownScreen.isOpen()) return;
     const record = {
       partnerId: user?.executive_code,
       tagId: 0,
@@ -54,9 +53,9 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
       mobileNumber: userMobile,
       categoryId: 0,
     };
-    if (!(await dispatch(personalizeSaveApi(record))) || !navigation.isFocused()) return;
+    if (!(await dispatch(personalizeSaveApi(record))) || !ownScreen.isOpen()) return;
     const picture = drawnPoster(poster.data);
-    if (picture) navigate('ViewPoster', { queryParams: { thumbPath: picture } });
+    if (picture) ownScreen.open('ViewPoster', { queryParams: { thumbPath: picture } });
     else alert('Please try again');
   });
 

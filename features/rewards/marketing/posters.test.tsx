@@ -6,7 +6,7 @@ import type { ComponentType } from 'react';
 import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
 import { alert } from '../../../platform/alert';
 import { backend } from '../../../sample-backend/inProcess';
-import { navigate } from '../../../utils/navigation';
+import { navigationRef } from '../../../utils/navigation';
 import { EditPoster } from './EditPoster';
 import { Marketing } from './Marketing';
 import { posterName } from './picture';
@@ -15,17 +15,14 @@ jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-ba
 jest.mock('../../../platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('../../../platform/share', () => ({ share: jest.fn() }));
 jest.mock('../../../services/downloads', () => ({ savePicture: jest.fn() }));
-jest.mock('../../../utils/navigation', () => ({
-  ...jest.requireActual('../../../utils/navigation'),
-  navigate: jest.fn(),
-}));
 
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const show = (Screen: ComponentType, params?: object) =>
   open(() => (
-    <NavigationContainer>
+    <NavigationContainer ref={navigationRef}>
       <Stack.Navigator>
         <Stack.Screen name="Posters" component={Screen} initialParams={params} />
+        <Stack.Screen name="ViewPoster">{() => null}</Stack.Screen>
       </Stack.Navigator>
     </NavigationContainer>
   ));
@@ -37,7 +34,7 @@ const press = async (name: string) => {
 /** Until the answers have come, the button shows a spinner. */
 const save = async () => {
   fireEvent.press(screen.getByText('Save'));
-  await screen.findByText('Save');
+  await screen.findByText('Save', { includeHiddenElements: true });
 };
 
 beforeEach(() => {
@@ -73,11 +70,12 @@ test.each([
   await save();
   expect(asked('personalizeMarketingSave')).toHaveLength(1);
   expect(jest.mocked(alert).mock.calls).toEqual(told);
-  expect(navigate).not.toHaveBeenCalled();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('Posters');
 
   await save();
-  expect(navigate).toHaveBeenCalledWith('ViewPoster', {
-    queryParams: { thumbPath: expect.stringMatching(/^data:image\/png;base64,iVBOR/) },
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'ViewPoster',
+    params: { queryParams: { thumbPath: expect.stringMatching(/^data:image\/png;base64,iVBOR/) } },
   });
 });
 
