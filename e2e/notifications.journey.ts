@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { staticUrl } from '../config/staticUrl';
 import { expect, openScreen, openSignedIn, test } from './journey';
 import { readStorage } from './storedState';
 
@@ -93,6 +94,22 @@ test('a row is read when it is tapped, and the badge follows', async ({ page, ba
   await goBack(page);
   await goBack(page);
   await expect(bell(page)).toHaveAccessibleName('Notifications, 3 unread');
+});
+
+test('one tap opens one thing: the page if there is one', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await expect(bell(page)).toBeVisible();
+  await expect.poll(() => backend.control.calls.some(({ api }) => api === 'get_notification')).toBe(true);
+  const item = { id: 1, verb: 'Your KYC', product_tag: 'kyc', onclick_action: staticUrl.FAQ };
+  backend.control.next('get_notification', {
+    status: 200,
+    body: [{ ...item, timestamp: new Date().toISOString() }],
+  });
+  await bell(page).click();
+  await row(page, 'Your KYC').click();
+  await expect(page.locator('iframe[title="Web page"]')).toBeVisible();
+  await goBack(page);
+  await expect(heading(page, 'Notifications')).toBeVisible();
 });
 
 test('a failed list is not an empty one', async ({ page, backend }) => {

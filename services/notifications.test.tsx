@@ -172,6 +172,7 @@ describe('in the app', () => {
           <Root.Navigator initialRouteName={first}>
             <Root.Screen name="Auth" component={Empty} />
             <Root.Screen name="App" component={App} />
+            <Root.Screen name="KycUploadDocStack" component={Empty} />
           </Root.Navigator>
         </NavigationContainer>
       </Provider>,
@@ -200,6 +201,18 @@ describe('in the app', () => {
     await settle();
     expect(current()).toBe('LifeHomeScreen');
     mockIsIOS = false;
+  });
+
+  test('a tapped notification waits until the partner has left his documents', async () => {
+    open('App');
+    await settle();
+    act(() => navigate('KycUploadDocStack'));
+    act(() => tap({}));
+    await settle();
+    expect(current()).toBe('KycUploadDocStack');
+    act(() => navigationRef.goBack());
+    await settle();
+    expect(current()).toBe('Notification');
   });
 
   test.each([

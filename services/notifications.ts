@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useSyncExternalStore } from 'react';
 
 import { appRoutes } from '../config/routes';
 import { staticUrl } from '../config/staticUrl';
@@ -181,23 +181,21 @@ export function receivePushes() {
   return onPush((message) => void showLocalNotification(message, true));
 }
 
+const onNavigation = (changed: () => void) => navigationRef.addListener('state', changed);
+
 /** For the signed-in home host: opens what a tapped notification leads to, also one tapped before the sign-in. */
 export function useTappedNotification() {
   const isTapped = useAppSelector((state) => state.common.isNotificationClicked);
+  // Documents or a form of the onboarding may lie on top. Whatever opens below would close them.
+  const isInFront = useSyncExternalStore(onNavigation, isSignedIn);
   useEffect(() => {
-    if (!isTapped) return;
+    if (!isTapped || !isInFront) return;
     // A moment later the navigators around the home host are ready too.
-    const open = () => {
-      if (!isSignedIn()) return; // a form of the onboarding lies on top
+    const timer = setTimeout(() => {
       store.dispatch(notificationFlagClear());
       notificationNavigate(tappedTag || 'Notification');
       tappedTag = undefined;
-    };
-    const timer = setTimeout(open);
-    const stop = navigationRef.addListener('state', () => setTimeout(open));
-    return () => {
-      clearTimeout(timer);
-      stop();
-    };
-  }, [isTapped]);
+    });
+    return () => clearTimeout(timer);
+  }, [isTapped, isInFront]);
 }

@@ -74,8 +74,8 @@ export function NotificationScreen() {
   );
   const open = useCallback(
     (item: NotificationItem) => {
-      followProductTag(NotificationsList, item.product_tag);
       if (item.onclick_action) navigate('WebView', { url: item.onclick_action });
+      else followProductTag(NotificationsList, item.product_tag);
       void markRead(item);
     },
     [markRead],
