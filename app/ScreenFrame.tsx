@@ -1,6 +1,7 @@
-import { Component, type ReactNode } from 'react';
+import { Component, type ReactNode, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useIsInFront } from '../components/Layers';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
@@ -36,12 +37,30 @@ class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   }
 }
 
+/**
+ * Takes the taps of a screen's first moment in front: the second one of a double tap is meant for the screen before it.
+ */
+function FirstMoment() {
+  const isInFront = useIsInFront();
+  const [isOver, setOver] = useState(false);
+  useEffect(() => {
+    if (!isInFront) return;
+    const timer = setTimeout(() => setOver(true), 300);
+    return () => {
+      clearTimeout(timer);
+      setOver(false);
+    };
+  }, [isInFront]);
+  return isOver ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
+}
+
 type FrameProps = { children: ReactNode; options?: { title?: string } };
 
 /** Around every screen. */
 export const ScreenFrame = ({ children, options }: FrameProps) => (
   <ScreenFocus title={options?.title}>
     <Guard>{children}</Guard>
+    <FirstMoment />
   </ScreenFocus>
 );
 

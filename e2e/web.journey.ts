@@ -129,6 +129,14 @@ test('a form with the token goes to our own sites only', async ({ page, backend 
   }
 });
 
+test('a double tap opens one screen', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await page.getByRole('button', { name: 'Calculator', exact: true }).dblclick();
+  await expect(page.getByRole('button', { name: 'Child Education Planning' })).toBeVisible();
+  await page.waitForTimeout(500);
+  await expect(page.locator('iframe')).toHaveCount(0);
+});
+
 test('a late list never fills the next picker', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   const entries = page.getByTestId('entry');

@@ -87,7 +87,6 @@ export function SearchView() {
   };
   const choose = useCallback(
     (extra: SearchListItem) => {
-      if (!navigation.isFocused()) return; // a second tap on its way out
       callback?.({ id: extra.id, name: extra.name, extra, type });
       Keyboard.dismiss();
       navigation.goBack();

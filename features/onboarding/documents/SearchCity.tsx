@@ -29,7 +29,6 @@ export function SearchCity() {
   }, [cities, typed]);
   const pick = useCallback(
     (city: SearchListItem) => {
-      if (!navigation.isFocused()) return; // a second tap on its way out
       callback(city);
       navigation.goBack();
     },
