@@ -6,7 +6,10 @@ test('a customer is filmed, and the request waits for its check', async ({ page,
   await page.getByRole('button', { name: 'Life Video Verification' }).click();
   await page.getByLabel('Enter Application No.').fill('LA7654321');
   await page.getByRole('button', { name: 'START' }).click();
+  const customer = page.getByText('Application No. : LA7654321').filter({ visible: true });
+  await expect(customer).toBeVisible();
   await page.getByRole('button', { name: 'PROCEED' }).click();
+  await expect(customer).toBeVisible();
 
   await page.getByRole('button', { name: 'Capture Image' }).click();
   await page.getByRole('button', { name: 'Take a picture' }).click();

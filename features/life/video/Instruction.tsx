@@ -6,7 +6,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { videoServerInstrustion } from '../actions/video';
-import { useDocument } from './documents';
+import { DocumentName, useDocument } from './documents';
 
 const paragraphs = [
   'We at Zovimo always believe in delivering quality services for you as well as your customers. To ensure a smooth in warding of all the offline sourced Life policies we are launching a Video Inspection Service.',
@@ -32,6 +32,9 @@ export function Instruction() {
       <ZVText size="large" fontType="bold">
         Welcome, Zovimo Partner!
       </ZVText>
+      {!!document.document_type && (
+        <DocumentName type={document.document_type} number={document.document_number} />
+      )}
       {paragraphs.map((text) => (
         <ZVText key={text} fontType="bold">
           {text}

@@ -14,7 +14,7 @@ import { useAppDispatch } from '../../../store';
 import { dateformat } from '../../../utils/dates';
 import { lifeVideoList } from '../actions/video';
 import type { LifeVideoRequestItem } from '../slices/life';
-import { documentLabel } from './documents';
+import { DocumentName } from './documents';
 
 const REJECTED = 2;
 const states: Record<string, { text: string; color: string }> = {
@@ -33,9 +33,7 @@ function RequestCard({ qc_id, document_detail, search }: LifeVideoRequestItem & 
       <View style={styles.band}>
         <View style={styles.wide}>
           <ZVText fontType="bold">QC request for:</ZVText>
-          <ZVText>
-            {documentLabel(document_name)} : <ZVText fontType="bold">{document_number}</ZVText>
-          </ZVText>
+          <DocumentName type={document_name} number={document_number} />
         </View>
         <View style={styles.narrow}>
           <ZVText>Status:</ZVText>

@@ -14,7 +14,7 @@ import { alert } from '../../../platform/alert';
 import { useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { ClipPreview } from './ClipPreview';
-import { useDocument } from './documents';
+import { DocumentName, useDocument } from './documents';
 import type { UploadParams } from './UploadingDocument';
 import { VideoRecorder } from './VideoRecorder';
 
@@ -73,6 +73,7 @@ export function VideoCapture() {
   if (!document.document_type) return <PlainEmptyMessage />;
   return (
     <ScrollView contentContainerStyle={styles.page}>
+      <DocumentName type={document.document_type} number={document.document_number} />
       <CaptureCard
         icon="photo-camera"
         label="Capture Image"

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { useState } from 'react';
 
+import { ZVText } from '../../../components/kit/ZVText';
 import { useAppSelector } from '../../../store';
 import type { LifeVideoDocument } from '../actions/videoUpload';
 
@@ -14,6 +15,13 @@ const labels: Record<string, string> = {
   [APPLICATION]: 'Application No.',
 };
 export const documentLabel = (type: unknown) => labels[String(type)] ?? '';
+
+/** Names the customer by his document. */
+export const DocumentName = ({ type, number }: { type: unknown; number?: string | null }) => (
+  <ZVText>
+    {documentLabel(type)} : <ZVText fontType="bold">{number}</ZVText>
+  </ZVText>
+);
 
 /**
  * The document that the customer is filmed for: the one that was found last, or what the screen before hands on. It is
