@@ -126,20 +126,28 @@ test('what fails in a pop-up is told above it', async ({ page, backend }) => {
   await page.getByText('Internet Unavailable').click({ trial: true });
 });
 
-test('a survey that comes late waits until the partner is back', async ({ page, backend }) => {
-  const release = backend.control.hold('getSurvey');
-  backend.control.next('Campaign', { status: 200, body: {} });
-  await openSignedIn(page, backend, 'uncertified');
-  await press(page, 'Support contacts');
-  const late = page.waitForResponse(/get_active_survey/);
-  release();
-  await (await late).finished();
-  await expect(page.getByText('Advisor Care')).toBeVisible();
-  const survey = page.getByText('Help us serve you better');
-  await expect(survey).toBeHidden();
-  await page.getByLabel('Go back').click();
-  await expect(survey).toBeVisible();
-});
+const covers: [what: string, open: (page: Page) => Promise<void>, sign: string, close: string][] = [
+  ['another screen', (page) => press(page, 'Support contacts'), 'Advisor Care', 'Go back'],
+  ['the dates of his figures', (page) => press(page, 'Custom', 'tab'), 'Start Date', 'Cancel'],
+  ['the drawer', (page) => press(page, 'Menu'), 'Log Out', ''],
+];
+for (const [what, open, sign, close] of covers)
+  test(`a survey that comes late waits until the partner has left ${what}`, async ({ page, backend }) => {
+    const release = backend.control.hold('getSurvey');
+    backend.control.next('Campaign', { status: 200, body: {} });
+    await openSignedIn(page, backend, 'uncertified');
+    await open(page);
+    await expect(page.getByText(sign)).toBeInViewport();
+    const late = page.waitForResponse(/get_active_survey/);
+    release();
+    await (await late).finished();
+    await page.waitForTimeout(300);
+    const survey = page.getByText('Help us serve you better');
+    await expect(survey).toBeHidden();
+    if (close) await page.getByLabel(close, { exact: true }).click();
+    else await page.goBack();
+    await expect(survey).toBeVisible();
+  });
 
 test('the next partner on this phone sees nothing of the one before', async ({ page, backend }) => {
   await openSignedIn(page, backend);

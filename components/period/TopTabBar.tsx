@@ -8,6 +8,7 @@ import { changeFilterTabs } from '../../features/home/slices/sales';
 import { reportEvent } from '../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { ZVText } from '../kit/ZVText';
+import { useTurn } from '../turn';
 import { DateSelect } from './DateSelect';
 
 const CUSTOM = 4;
@@ -22,6 +23,7 @@ export function TopTabBar({ apiCallOnInitiate = true }: { apiCallOnInitiate?: bo
   const dispatch = useAppDispatch();
   const period = useAppSelector((state) => state.app.sales.selectedFilterTab);
   const [isAsking, setAsking] = useState(false);
+  useTurn(isAsking); // a pop-up that comes late waits
 
   useEffect(() => {
     if (apiCallOnInitiate) dispatch(getBusinessFigures());

@@ -1,7 +1,7 @@
 import { useState, type ReactNode } from 'react';
 
 import { DialogGuard } from '../../components/ModalRoot';
-import { useTurn } from './turn';
+import { useTurn } from '../../components/turn';
 
 type Props = {
   isOpen: boolean;

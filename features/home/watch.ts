@@ -6,7 +6,7 @@ import { hideModal, navigateFromHomeClear, showModal } from '../../store/common/
 import { navigate } from '../../utils/navigation';
 import { isIOS } from '../../utils/platform';
 import type { ConsentStatus } from './slices/feature';
-import { useTurn } from './turn';
+import { useTurn } from '../../components/turn';
 
 /** Opens what another screen has left for the home tab to open, on top of a tapped notification. */
 export function useDeferredJump() {

@@ -2,16 +2,17 @@ import { useDrawerStatus } from '@react-navigation/drawer';
 import { useEffect, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Plane } from '../../../components/Layers';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
 import { Photo } from '../../../components/pictures/Photo';
+import { useTurn } from '../../../components/turn';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { staticUrl } from '../../../config/staticUrl';
 import { appVersion } from '../../../platform/device';
-import { useFocusGuard } from '../../../platform/focus';
 import { logout } from '../../../services/logout';
 import { checkNewUpdateForApp } from '../../../services/storeUpdate';
 import { useAppSelector } from '../../../store';
@@ -37,7 +38,7 @@ const pages: { name: string; icon: IconName; open: () => void }[] = [
 /** What the drawer shows: the partner, the app's public pages, the way out and the app's version. */
 export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) {
   const isOpen = useDrawerStatus() === 'open';
-  const view = useFocusGuard(!isOpen, isOpen);
+  useTurn(isOpen); // a pop-up that comes late waits
   const [isLeaving, setLeaving] = useState(false);
   useEffect(() => {
     if (!isIOS) void checkNewUpdateForApp();
@@ -52,7 +53,7 @@ export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) 
     void logout().finally(() => setLeaving(false));
   };
   return (
-    <View ref={view} aria-hidden={!isOpen} style={styles.drawer}>
+    <Plane isCovered={!isOpen} takesFocus style={styles.drawer}>
       <ScrollView contentContainerStyle={styles.content}>
         <ProfileCard onPress={closing(() => navigate('ProfileScreen'))} />
         {pages.map(({ name, icon, open }) => (
@@ -69,7 +70,7 @@ export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) 
         {`${appConfig.debug ? 'Debug ' : ''}Version  ${appVersion}`}
       </ZVText>
       <ZVActivityIndicator isLoading={isLeaving} />
-    </View>
+    </Plane>
   );
 }
 
