@@ -1,5 +1,6 @@
 import { request } from '../../../api/request';
 import { amsApiRouter, iMeetingApiRouter } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
 import { showModal } from '../../../store/common/plain';
 import {
   type AmsProfile,
@@ -11,17 +12,20 @@ import {
   showAmsLoading,
 } from '../slices/ams';
 
+/** The partner's account, with his addresses and wishes. */
+const accountRecord = upToDate();
+
 export const GetAmsUserDetails = () =>
   request({
     start: 'AMS_PROCESS',
-    call: () => amsApiRouter<AmsProfile>('getAmsUserProfileDetails'),
+    call: () => accountRecord.read(() => amsApiRouter<AmsProfile>('getAmsUserProfileDetails')),
     success: (data) => ({ type: GET_USER_AMS_DETAIL, payload: { data } }),
   });
 
 export const updateProfile = (form: object) =>
   request({
     start: showAmsLoading(),
-    call: () => amsApiRouter<AmsProfile>('profileUpdate', form, {}, true),
+    call: () => accountRecord.save(() => amsApiRouter<AmsProfile>('profileUpdate', form, {}, true)),
     success: (data) => [
       { type: GET_USER_AMS_DETAIL, payload: { data } },
       showModal('TOPSNACKBAR', { show: true, message: 'Changes saved successfully.' }),
