@@ -135,8 +135,12 @@ test('the drawer leads to the profile and to the public pages', async ({ page, b
 
 test('after a logout nothing of the partner stays for the next one', async ({ page, backend }) => {
   await openSignedIn(page, backend);
+  await push(page);
+  await expect(page).toHaveTitle(/^\(1\)/);
   await choose(page, 'Log Out');
   await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
+  await expect(page.getByText('New offer')).toBeHidden();
+  await expect(page).not.toHaveTitle(/^\(/);
   await expect.poll(async () => JSON.stringify(await readStorage(page))).not.toContain('Venkata');
 
   await page.getByLabel('Email', { exact: true }).fill('corporate@example.in');

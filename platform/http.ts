@@ -33,6 +33,11 @@ const untilDrawn = () =>
     setTimeout(resolve, 100); // a window that is covered may get no frame
   });
 
+/** The reads on their way. */
+const reads = new Set<XMLHttpRequest>();
+/** A browser sends only a few requests at a time, and the next ones wait behind those that nobody wants any more. */
+export const abortReads = () => reads.forEach((xhr) => xhr.abort());
+
 /** One client for JSON, multipart and documents, alike on phones and in browsers. No cookies go out with it. */
 async function request<Data>(
   { method, url, headers = {}, body, onUpload, onDownload }: HttpRequest,
@@ -46,8 +51,12 @@ async function request<Data>(
       clearTimeout(timer);
       timer = setTimeout(() => xhr.abort(), SILENCE);
     };
-    const fail = () => {
+    const end = () => {
       clearTimeout(timer);
+      reads.delete(xhr);
+    };
+    const fail = () => {
+      end();
       reject(new Error('No answer'));
     };
     xhr.open(method, url);
@@ -65,13 +74,14 @@ async function request<Data>(
       onDownload?.(event.loaded, event.lengthComputable ? event.total : 0);
     };
     xhr.onload = () => {
-      clearTimeout(timer);
+      end();
       resolve(new Answer(xhr.status, xhr.response as Data, (name) => xhr.getResponseHeader(name)));
     };
     xhr.onerror = fail;
     xhr.onabort = fail;
     xhr.ontimeout = fail; // a phone has a limit of its own
     waitOn();
+    if (method === 'GET') reads.add(xhr);
     xhr.send(method === 'GET' ? null : body);
   });
 }

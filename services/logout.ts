@@ -1,3 +1,7 @@
+import { emptyCache } from '../platform/files';
+import { abortReads } from '../platform/http';
+import { log } from '../platform/log';
+import { setBadge, withdrawNotifications } from '../platform/push';
 import { storage } from '../platform/storage';
 import { persistor, store } from '../store';
 import { LOGOUT } from '../store/session';
@@ -14,8 +18,12 @@ async function endSession(tokenIsDead: boolean) {
   if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
+  abortReads();
+  const traces = [withdrawNotifications(), setBadge(0), emptyCache()];
   await persistor.purge();
   await storage.remove('skipWhatsAppVerification').catch(() => {});
+  for (const trace of await Promise.allSettled(traces))
+    if (trace.status === 'rejected') log.warn('The partner left something behind', trace.reason);
 }
 
 /**
