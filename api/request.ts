@@ -27,7 +27,7 @@ export type RequestSteps<Reply> = {
   isBackground?: boolean;
   /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
   newestOf?: string;
-  /** What `null` stands for in the reply, mostly an empty list. Without it `null` is a failure. */
+  /** What `null` stands for in the reply, an empty list or a change without comment. Without it `null` is a failure. */
   nullMeans?: Reply;
 };
 

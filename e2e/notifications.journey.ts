@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, openScreen, openSignedIn, test } from './journey';
+import { expect, openScreen, openSignedIn, push, test } from './journey';
 import { readStorage } from './storedState';
 
 const row = (page: Page, title: string | RegExp) => page.getByText(title);
@@ -135,9 +135,10 @@ test('the drawer leads to the profile and to the public pages', async ({ page, b
 
 test('after a logout nothing of the partner stays for the next one', async ({ page, backend }) => {
   await openSignedIn(page, backend);
+  await page.getByRole('button', { name: 'Menu' }).click();
   await push(page);
   await expect(page).toHaveTitle(/^\(1\)/);
-  await choose(page, 'Log Out');
+  await page.getByRole('button', { name: 'Log Out' }).click();
   await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
   await expect(page.getByText('New offer')).toBeHidden();
   await expect(page).not.toHaveTitle(/^\(/);

@@ -51,12 +51,12 @@ test('a request waits for the screen to be drawn, but not in the background, whe
 
 test('what was only to be read can be given up, and what changes something runs on', async () => {
   const start = async (method: string) => {
-    const answer = send({ method, url: 'https://a.example' }).catch(() => 'none');
+    const answer = send({ method, url: 'https://a.example' }).catch(({ message }) => message);
     await jest.advanceTimersByTimeAsync(100);
     return { answer, connection: Connection.last };
   };
   const [read, change] = [await start('GET'), await start('POST')];
-  abortReads();
-  expect(await read.answer).toBe('none');
+  abortReads(new Error('too late'));
+  expect(await read.answer).toBe('too late');
   expect(change.connection.abort).not.toHaveBeenCalled();
 });

@@ -1,3 +1,4 @@
+import { LateAnswer } from '../api/failure';
 import { emptyCache } from '../platform/files';
 import { abortReads } from '../platform/http';
 import { log } from '../platform/log';
@@ -15,10 +16,10 @@ const PATIENCE = 5000;
 let running: Promise<void> | undefined;
 
 async function endSession(tokenIsDead: boolean) {
+  abortReads(new LateAnswer()); // else the withdrawal and the next sign-in wait behind them
   if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
-  abortReads();
   const traces = [withdrawNotifications(), setBadge(0), emptyCache()];
   await persistor.purge();
   await storage.remove('skipWhatsAppVerification').catch(() => {});

@@ -140,6 +140,7 @@ export const applyOfflineVerification =
             account_bank_name,
             is_corporate,
           }),
+        nullMeans: {},
         success: ({ error, detail }) => [
           { type: 'OFFLINE_REQUEST_SUCCESS' },
           error
