@@ -11,8 +11,8 @@ import { storage } from '../platform/storage';
 import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
-import { connectToasts } from '../utils/toast';
 import { late } from '../utils/screen';
+import { connectToasts } from '../utils/toast';
 import { chooseStart } from './chooseStart';
 
 const UpdateAppPopup = late(() => import('../components/UpdateAppPopup').then((m) => m.UpdateAppPopup));

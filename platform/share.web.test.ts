@@ -16,7 +16,7 @@ test.each([
   Object.defineProperty(globalThis, 'navigator', { value: browser, configurable: true });
   handOn.mockRejectedValueOnce(tooLate).mockResolvedValueOnce(undefined);
   await share({ message: 'A report', url: 'https://a.example' });
-  expect(alert).toHaveBeenLastCalledWith('', 'A report https://a.example', expect.anything());
+  expect(alert).toHaveBeenLastCalledWith(label, 'A report https://a.example', expect.anything());
   pressLast(label);
   expect(handOn).toHaveBeenCalledTimes(2);
 });

@@ -20,10 +20,10 @@ async function endSession(tokenIsDead: boolean) {
   if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
-  const traces = [withdrawNotifications(), setBadge(0), emptyCache()];
+  const traces = Promise.allSettled([withdrawNotifications(), setBadge(0), emptyCache()]);
   await persistor.purge();
   await storage.remove('skipWhatsAppVerification').catch(() => {});
-  for (const trace of await Promise.allSettled(traces))
+  for (const trace of await traces)
     if (trace.status === 'rejected') log.warn('The partner left something behind', trace.reason);
 }
 
