@@ -27,6 +27,8 @@ export type RequestSteps<Reply> = {
   isBackground?: boolean;
   /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
   newestOf?: string;
+  /** What `null` stands for in the reply, an empty list or a change without comment. Without it `null` is a failure. */
+  nullMeans?: Reply;
 };
 
 const newest = new Map<string, object>();
@@ -40,7 +42,7 @@ const SOMETHING_WRONG = 'Something went wrong';
 export const request =
   <Reply>(steps: RequestSteps<Reply>): Thunk<Promise<Reply | undefined>> =>
   async (dispatch) => {
-    const { start, call, success, failure, refusal, ignoresReply, isBackground, newestOf } = steps;
+    const { start, call, success, failure, refusal, ignoresReply, isBackground, newestOf, nullMeans } = steps;
     const take = <Given>(step: Step<Given> | undefined, given: Given) => {
       const results = typeof step === 'string' ? { type: step, payload: given } : step?.(given);
       for (const result of [results].flat()) if (result) dispatch(result as AppAction);
@@ -52,9 +54,10 @@ export const request =
 
     if (start) dispatch(typeof start === 'string' ? { type: start } : start);
     try {
-      const reply = await call();
+      const answer = await call();
+      const reply = ((answer instanceof Answer ? answer.data : answer) ?? nullMeans ?? null) as Reply;
       if (isDropped()) return undefined;
-      const isRecord = typeof reply === 'object' && reply !== null && !(reply instanceof Answer);
+      const isRecord = typeof reply === 'object' && reply !== null;
       const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);
       if (refused) {
         if (failure) take(failure, new ApiFailure(refused, 200));
@@ -66,16 +69,15 @@ export const request =
       take(success, reply);
       return reply;
     } catch (error) {
-      if (error instanceof LateAnswer || isDropped()) {
-        if (error instanceof ApiFailure) error.isShown = false; // its dialog is still to come
-        return undefined;
-      }
-      if (!(error instanceof ApiFailure)) {
+      if (error instanceof LateAnswer) return undefined;
+      const known = error instanceof ApiFailure ? error : new ApiFailure(undefined, 200);
+      // Its dialog is still to come, and opens only if it counts as shown by then.
+      if (isDropped() || (isBackground && known.isGeneral)) known.isShown = false;
+      if (isDropped()) return undefined;
+      if (known !== error) {
         log.warn('A request could not be made, or its reply not be used', error);
         resetBusyFlags();
       }
-      const known = error instanceof ApiFailure ? error : new ApiFailure(undefined, 200);
-      if (isBackground && known.isGeneral) known.isShown = false; // its dialog is still to come
       take(failure, known);
       if (!known.isShown && !isBackground)
         showToast('error', known.status === undefined ? 'Internet Unavailable' : SOMETHING_WRONG);

@@ -75,7 +75,7 @@ test('no answer and no connection are told apart, and what the app began by itse
   jest.mocked(isConnected).mockResolvedValue(true);
 });
 
-test('a reply without a record counts as a failure, unless nothing is read from it', async () => {
+test('a reply without a record counts as a failure, unless nothing is read from it or null has a meaning', async () => {
   const good = jest.fn();
   const stop = onAction('GOOD', good);
   serve({ me: reply('<html>') });
@@ -86,6 +86,9 @@ test('a reply without a record counts as a failure, unless nothing is read from 
   expect(good).not.toHaveBeenCalled();
   await ask({ ignoresReply: true });
   expect(good).toHaveBeenCalledTimes(1);
+  serve({ me: reply(null) });
+  expect(await ask()).toBeUndefined();
+  expect(await ask({ nullMeans: [] })).toEqual([]);
   stop();
 });
 

@@ -119,7 +119,7 @@ export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
     store.dispatch(hideLoading());
     return result;
   } catch (error) {
-    if (isLate()) throw new LateAnswer();
+    if (isLate() || error instanceof LateAnswer) throw new LateAnswer();
     const known = error instanceof ApiFailure ? error : new ApiFailure();
     store.dispatch(hideLoading());
     resetBusyFlags();
@@ -164,7 +164,7 @@ export async function fetchWrapperForUplaodDocument(
     if (isLate()) throw new LateAnswer();
     return responseHandlerNew(answer);
   } catch (error) {
-    if (isLate()) throw new LateAnswer();
+    if (isLate() || error instanceof LateAnswer) throw new LateAnswer();
     const { reason, status } = error instanceof ApiFailure ? error : new ApiFailure();
     store.dispatch({ type: 'UPLOAD_DOC_RESET' });
     const failure = new ApiFailure(connected ? reason : 'Internet Unavailable', status);

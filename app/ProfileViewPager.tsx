@@ -33,6 +33,9 @@ export function ProfileViewPager() {
     setFollowed(params);
     setIndex(pageOf(params));
   }
+  // What goes wrong on a page is nothing for a partner who never opened it.
+  const [furthest, setFurthest] = useState(index);
+  if (index > furthest) setFurthest(index);
   useBackToFirst(index, setIndex);
   const { event } = routes[index];
   useEffect(() => ZVFirebase.shootEvent(event), [event]);
@@ -40,7 +43,7 @@ export function ProfileViewPager() {
     <Tabs
       navigationState={{ index, routes }}
       onIndexChange={setIndex}
-      routeMap={({ Page }) => <Page />}
+      routeMap={(route) => routes.indexOf(route) <= furthest && <route.Page />}
       commonOptions={{
         label: ({ route, focused }) => (
           <ZVText fontType="bold" color={focused ? colors.white : '#f3f3f3'}>

@@ -12,6 +12,7 @@ import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { late } from '../utils/screen';
+import { connectToasts } from '../utils/toast';
 import { chooseStart } from './chooseStart';
 
 const UpdateAppPopup = late(() => import('../components/UpdateAppPopup').then((m) => m.UpdateAppPopup));
@@ -20,6 +21,7 @@ const UpdateAppPopup = late(() => import('../components/UpdateAppPopup').then((m
 export function SplashScreen() {
   const dispatch = useAppDispatch();
   const [retry, setRetry] = useState<() => void>();
+  const [reason, setReason] = useState('');
   const [mustUpdate, setMustUpdate] = useState(false);
 
   useEffect(() => {
@@ -28,11 +30,13 @@ export function SplashScreen() {
     storage.set('skipWhatsAppVerification', 'false').catch(() => {});
     dispatch(changeFilterTabs());
 
+    connectToasts(({ text1 }) => setReason(text1));
     let isOpen = true;
     const askForRetry = () =>
       new Promise<void>((resolve) =>
         setRetry(() => () => {
           setRetry(undefined);
+          setReason('');
           resolve();
         }),
       );
@@ -51,9 +55,16 @@ export function SplashScreen() {
       <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
       <Logo style={styles.splashLogo} />
       {retry && (
-        <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
-          <Text style={styles.buttonText}>Try again</Text>
-        </Pressable>
+        <View style={styles.failure}>
+          {!!reason && (
+            <Text role="alert" style={styles.reason}>
+              {reason}
+            </Text>
+          )}
+          <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
+            <Text style={styles.buttonText}>Try again</Text>
+          </Pressable>
+        </View>
       )}
       {mustUpdate && (
         <UpdateAppPopup
@@ -71,12 +82,8 @@ export function SplashScreen() {
 const styles = StyleSheet.create({
   splashContainer: { flex: 1, backgroundColor: colors.white, padding: 20, justifyContent: 'center' },
   splashLogo: { width: 200, height: 60, alignSelf: 'center' },
-  button: {
-    position: 'absolute',
-    alignSelf: 'center',
-    bottom: 80,
-    paddingVertical: 14,
-    paddingHorizontal: 32,
-  },
+  failure: { position: 'absolute', alignSelf: 'center', alignItems: 'center', bottom: 80 },
+  reason: { fontFamily: fonts.montserratMedium, fontSize: 14, color: colors.textColor },
+  button: { paddingVertical: 14, paddingHorizontal: 32 },
   buttonText: { fontFamily: fonts.montserratSemiBold, fontSize: 16, color: colors.accent },
 });

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { staticUrl } from '../config/staticUrl';
-import { expect, openScreen, openSignedIn, test } from './journey';
+import { expect, openScreen, openSignedIn, push, test } from './journey';
 import { readStorage } from './storedState';
 
 const row = (page: Page, title: string | RegExp) => page.getByText(title);
@@ -152,8 +152,13 @@ test('the drawer leads to the profile and to the public pages', async ({ page, b
 
 test('after a logout nothing of the partner stays for the next one', async ({ page, backend }) => {
   await openSignedIn(page, backend);
-  await choose(page, 'Log Out');
+  await page.getByRole('button', { name: 'Menu' }).click();
+  await push(page);
+  await expect(page).toHaveTitle(/^\(1\)/);
+  await page.getByRole('button', { name: 'Log Out' }).click();
   await expect(page.getByRole('button', { name: 'Log In', exact: true })).toBeVisible();
+  await expect(page.getByText('New offer')).toBeHidden();
+  await expect(page).not.toHaveTitle(/^\(/);
   await expect.poll(async () => JSON.stringify(await readStorage(page))).not.toContain('Venkata');
 
   await page.getByLabel('Email', { exact: true }).fill('corporate@example.in');

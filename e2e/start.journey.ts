@@ -37,6 +37,7 @@ test('an unreachable backend keeps the sign-in and offers another try', async ({
   await openSignedIn(page, backend);
   const retry = page.getByRole('button', { name: 'Try again' });
   await expect(retry).toBeVisible();
+  await expect(page.getByText('Internet Unavailable')).toBeVisible();
   backend.control.reset();
   await retry.click();
   await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();

@@ -53,9 +53,11 @@ test('since Android 13 the partner chooses a folder once, and again when the pho
   expect(mockFiles.splice(0)).toEqual(['policies/1.pdf', 'policies/1.pdf', 'documents/1.pdf']);
 });
 
-test('before Android 13 the partner allows it and finds the document among his downloads', async () => {
-  onAndroid(27);
+test('before Android 11 the partner allows it, and until 13 he finds the document among his downloads', async () => {
   const request = jest.spyOn(PermissionsAndroid, 'request').mockResolvedValueOnce('denied');
+  onAndroid(30);
+  expect(await maySave()).toBe(true);
+  onAndroid(27);
   expect(await maySave()).toBe(false);
   request.mockResolvedValueOnce('granted');
   expect(await maySave()).toBe(true);

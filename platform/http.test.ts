@@ -1,6 +1,6 @@
 import { AppState } from 'react-native';
 
-import { send } from './http';
+import { abortReads, send } from './http';
 
 const SILENCE = 60_000;
 
@@ -39,7 +39,7 @@ test('a form is given up after a minute of silence, not while it is still going 
 test('a request waits for the screen to be drawn, but not in the background, where timers rest', async () => {
   const goesOut = jest.spyOn(Connection.prototype, 'send');
   const ask = async () => {
-    void send({ method: 'GET', url: 'https://a.example' });
+    send({ method: 'GET', url: 'https://a.example' }).catch(() => {});
     await jest.advanceTimersByTimeAsync(0);
   };
   await ask();
@@ -47,4 +47,16 @@ test('a request waits for the screen to be drawn, but not in the background, whe
   Object.assign(AppState, { currentState: 'background' });
   await ask();
   expect(goesOut).toHaveBeenCalledTimes(1);
+});
+
+test('what was only to be read can be given up, and what changes something runs on', async () => {
+  const start = async (method: string) => {
+    const answer = send({ method, url: 'https://a.example' }).catch(({ message }) => message);
+    await jest.advanceTimersByTimeAsync(100);
+    return { answer, connection: Connection.last };
+  };
+  const [read, change] = [await start('GET'), await start('POST')];
+  abortReads(new Error('too late'));
+  expect(await read.answer).toBe('too late');
+  expect(change.connection.abort).not.toHaveBeenCalled();
 });

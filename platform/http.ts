@@ -33,6 +33,15 @@ const untilDrawn = () =>
     setTimeout(resolve, 100); // a window that is covered may get no frame
   });
 
+/** The reads on their way, and what tells their callers that they have failed. */
+const reads = new Map<XMLHttpRequest, (reason: Error) => void>();
+/** A browser sends only a few requests at a time, and the next ones wait behind those that nobody wants any more. */
+export const abortReads = (reason: Error) =>
+  reads.forEach((fail, xhr) => {
+    fail(reason);
+    xhr.abort();
+  });
+
 /** One client for JSON, multipart and documents, alike on phones and in browsers. No cookies go out with it. */
 async function request<Data>(
   { method, url, headers = {}, body, onUpload, onDownload }: HttpRequest,
@@ -46,10 +55,15 @@ async function request<Data>(
       clearTimeout(timer);
       timer = setTimeout(() => xhr.abort(), SILENCE);
     };
-    const fail = () => {
+    const end = () => {
       clearTimeout(timer);
-      reject(new Error('No answer'));
+      reads.delete(xhr);
     };
+    const fail = (reason: Error) => {
+      end();
+      reject(reason);
+    };
+    const failWithoutAnswer = () => fail(new Error('No answer'));
     xhr.open(method, url);
     xhr.withCredentials = false;
     xhr.responseType = responseType;
@@ -65,13 +79,14 @@ async function request<Data>(
       onDownload?.(event.loaded, event.lengthComputable ? event.total : 0);
     };
     xhr.onload = () => {
-      clearTimeout(timer);
+      end();
       resolve(new Answer(xhr.status, xhr.response as Data, (name) => xhr.getResponseHeader(name)));
     };
-    xhr.onerror = fail;
-    xhr.onabort = fail;
-    xhr.ontimeout = fail; // a phone has a limit of its own
+    xhr.onerror = failWithoutAnswer;
+    xhr.onabort = failWithoutAnswer;
+    xhr.ontimeout = failWithoutAnswer; // a phone has a limit of its own
     waitOn();
+    if (method === 'GET') reads.set(xhr, fail);
     xhr.send(method === 'GET' ? null : body);
   });
 }

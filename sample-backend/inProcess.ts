@@ -31,4 +31,6 @@ export async function sendForBytes(call: HttpRequest) {
   return new Answer(status, bytes, header);
 }
 
+export const abortReads = () => {};
+
 export { Answer };

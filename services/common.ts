@@ -16,6 +16,7 @@ export const fetchNotification = ({ isBackground = false } = {}) =>
     isBackground,
     // An older list would bring back marks that the partner has cleared.
     newestOf: 'notifications',
+    nullMeans: [],
   });
 
 /** Marks all as read: the phone's own at once, whatever the server says. */

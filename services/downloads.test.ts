@@ -83,6 +83,15 @@ test.each([
     CHECKED,
     ['Error', 'No data'],
   ],
+  [
+    'a refusal with its reason',
+    'application/json',
+    '{"msg":"No statement"}',
+    404,
+    CHECKED,
+    ['Error', 'No statement'],
+  ],
+  ['a refusal without one', 'application/json', '{}', 404, CHECKED, ['Download Failed', undefined]],
   ['a bare error report', 'application/json', '{}', 200, CHECKED, ['Error', 'Somthing went wrong.']],
   ['no record around the PDF', 'application/pdf', '%PDF', 200, POSTED, ['Download Failed', undefined]],
   [

@@ -20,6 +20,16 @@ const closeProgress = () => {
   if (isShowing()) store.dispatch(hideModal(PROGRESS_BAR, { show: false }));
 };
 
+/** Shows that something is on its way. The dialog also keeps a second tap off. */
+export async function whileLoading<Result>(work: Promise<Result>) {
+  showProgress({ indeterminate: true });
+  try {
+    return await work;
+  } finally {
+    closeProgress();
+  }
+}
+
 /** Moves the bar five times in all. While the size is unknown it just runs. */
 function progressReporter() {
   let shown = 0;
@@ -134,11 +144,11 @@ export async function downloadFile(
 
     const type = base64Json ? PDF : typeOf(answer);
     const data = base64Json ? decode(parse(answer.data)?.data) : new Uint8Array(answer.data);
+    const isReport = checkJson && type === 'application/json';
+    const message = isReport && parse(answer.data)?.msg;
+    if (typeof message === 'string' && message) return fail('Error', message);
     if (answer.status < 200 || answer.status > 299 || !data) return fail('Download Failed');
-    if (checkJson && type === 'application/json') {
-      const message = parse(answer.data)?.msg;
-      return fail('Error', typeof message === 'string' && message ? message : 'Somthing went wrong.');
-    }
+    if (isReport) return fail('Error', 'Somthing went wrong.');
     if (isShowing()) showProgress({ value: '1' });
     setTimeout(closeProgress, 200);
     await saveAndOpen(`${Date.now()}.${EXTENSIONS[type] ?? 'bin'}`, type, data);

@@ -1,3 +1,8 @@
+import { LateAnswer } from '../api/failure';
+import { emptyCache } from '../platform/files';
+import { abortReads } from '../platform/http';
+import { log } from '../platform/log';
+import { setBadge, withdrawNotifications } from '../platform/push';
 import { storage } from '../platform/storage';
 import { persistor, store } from '../store';
 import { LOGOUT } from '../store/session';
@@ -11,11 +16,15 @@ const PATIENCE = 5000;
 let running: Promise<void> | undefined;
 
 async function endSession(tokenIsDead: boolean) {
+  abortReads(new LateAnswer()); // else the withdrawal and the next sign-in wait behind them
   if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
+  const traces = Promise.allSettled([withdrawNotifications(), setBadge(0), emptyCache()]);
   await persistor.purge();
   await storage.remove('skipWhatsAppVerification').catch(() => {});
+  for (const trace of await traces)
+    if (trace.status === 'rejected') log.warn('The partner left something behind', trace.reason);
 }
 
 /**

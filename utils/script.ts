@@ -13,14 +13,13 @@ export const lit = (value: unknown) =>
     (mark) => `\\u${mark.charCodeAt(0).toString(16).padStart(4, '0')}`,
   );
 
-/** A script that does nothing on other sites. A hostile page can redefine what the check calls, but not `===`. */
+/** A hostile page can redefine what a check calls, but not `===`. */
+const isOn = (origins: readonly string[]) =>
+  `(${origins.map((origin) => `location.origin === ${lit(origin)}`).join(' || ') || false})`;
+
+/** A script that does nothing on other sites. */
 const onlyOn = (origins: readonly string[], lines: string[]) =>
-  [
-    '(() => {',
-    `if (!(${origins.map((origin) => `location.origin === ${lit(origin)}`).join(' || ') || false})) return;`,
-    ...lines,
-    '})();',
-  ].join('\n');
+  ['(() => {', `if (!${isOn(origins)}) return;`, ...lines, '})();'].join('\n');
 
 /** Where a page of ours keeps whose storage it has. */
 export const OWNER_KEY = 'appPartner';
@@ -48,6 +47,20 @@ export const ownerScript = (token: string | undefined, origins = sessionOrigins)
     '}',
     'if (!isOwn && !wasEmpty) location.reload();',
   ]);
+
+/**
+ * Keeps camera and microphone to our own sites: Android's web view grants them to any page once the app itself may use
+ * them.
+ */
+export const cameraScript = [
+  `if (!${isOn(sessionOrigins)}) {`,
+  "const refusal = () => new DOMException('Permission denied', 'NotAllowedError');",
+  'if (window.MediaDevices) MediaDevices.prototype.getUserMedia = () => Promise.reject(refusal());',
+  "for (const old of ['getUserMedia', 'webkitGetUserMedia'])",
+  'if (window.Navigator?.prototype[old])',
+  'Navigator.prototype[old] = (_wish, _done, failed) => failed(refusal());',
+  '}',
+].join('\n');
 
 type SessionScript = {
   storage?: 'localStorage' | 'sessionStorage';

@@ -1,18 +1,9 @@
 type Toast = { type: 'success' | 'error'; text1: string };
 
 let host: ((toast: Toast) => void) | undefined;
-let waiting: Toast | undefined;
 
 /** A short message over everything else, which goes by itself. */
-export function showToast(type: Toast['type'], text1: string) {
-  const toast = { type, text1 };
-  if (host) host(toast);
-  else waiting = toast;
-}
+export const showToast = (type: Toast['type'], text1: string) => host?.({ type, text1 });
 
-/** The host loads after the first screen; what came before it shows now. */
-export function connectToasts(show: (toast: Toast) => void) {
-  host = show;
-  if (waiting) show(waiting);
-  waiting = undefined;
-}
+/** The splash screen shows them in its own way; the host of all others loads after it and takes its place. */
+export const connectToasts = (show: (toast: Toast) => void) => void (host = show);

@@ -9,9 +9,10 @@ import { alert } from '../../platform/alert';
 import { onBackButton } from '../../platform/backButton';
 import { Spinner } from '../../platform/Spinner';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
+import { downloadFile } from '../../services/downloads';
 import { useAppSelector } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
-import { ownerScript } from '../../utils/script';
+import { cameraScript, ownerScript } from '../../utils/script';
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
 import { RetryNote } from '../kit/RetryNote';
@@ -133,9 +134,10 @@ export function EmbeddedPage(props: Props) {
       url={url}
       method={post && 'POST'}
       body={post?.body}
-      firstScript={[forgetOthers, firstScript].join('\n')}
+      firstScript={[cameraScript, forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
       takesPhotos={!!injectJs}
+      onDownload={injectJs ? (file) => void downloadFile(file) : undefined}
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>
@@ -150,8 +152,10 @@ export function EmbeddedPage(props: Props) {
       onLoad={(loaded) => {
         firstPage.current ||= loaded;
         page.current?.run(fitToScreen);
+        // Android may have run the first script too late, or not in this page.
+        page.current?.run(cameraScript);
         if (!isSessionPage(loaded)) return;
-        page.current?.run(forgetOthers); // Android may have run the first script too late, or not in this page
+        page.current?.run(forgetOthers);
         setChecked([...checked, originOf(loaded)!]);
         if (injectJs) page.current?.run(injectJs);
       }}

@@ -105,6 +105,21 @@ test('a stranger’s storage is emptied before the first page runs, but a page m
   expect([...kept.keys()]).toEqual(['quote']);
 });
 
+test('only pages of our own sites may use camera and microphone', async () => {
+  open({ url: MOTOR });
+  const film = (url: string) => {
+    const MediaDevices = { prototype: { getUserMedia: async () => 'a film' } };
+    const { origin } = new URL(url);
+    const empty = { length: 0, getItem: () => null, setItem: () => {}, clear: () => {} };
+    new Function('window', 'MediaDevices', 'location', 'localStorage', 'sessionStorage', page.firstScript!)(
+      ...[{ MediaDevices }, MediaDevices, { origin, reload: () => {} }, empty, empty],
+    );
+    return MediaDevices.prototype.getUserMedia();
+  };
+  expect(await film(MOTOR)).toBe('a film');
+  await expect(film(staticUrl.PAYMENT_URL)).rejects.toThrow('Permission denied');
+});
+
 test.each([
   [{ downloadQuotes: PDF }, [PDF]],
   [{ pdf: [PDF, 7] }, [PDF, false, 'POST', { 'content-type': 'application/json' }, { data: 7 }, true]],

@@ -23,7 +23,7 @@ import { isProven, text } from './entries';
 const hear =
   (call: Thunk<Promise<unknown>>): Thunk<Promise<string | undefined>> =>
   async (dispatch) => {
-    if (!(await dispatch(call))) return undefined;
+    if ((await dispatch(call)) === undefined) return undefined;
     const { message } = store.getState().common;
     dispatch(updateMessage(null));
     return message ?? '';

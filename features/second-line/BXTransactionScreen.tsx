@@ -63,6 +63,7 @@ export function BXTransactionScreen() {
 function Balance() {
   const dispatch = useAppDispatch();
   const { balance } = useAppSelector(({ app }) => app.bryxo.float);
+  const isKnown = balance != null && Number.isFinite(Number(balance));
   const documents = useAppSelector(({ app }) => app.bryxo.getkyc?.documents);
   const showSlip = () => {
     const slip = readRows<BXDocument>(documents).find(({ type }) => type === PAY_IN_SLIP);
@@ -71,9 +72,11 @@ function Balance() {
   };
   return (
     <View style={styles.header}>
-      <ZVText fontType="bold" style={styles.middle}>
-        {`Available Balance :   ₹${Math.round(Number(balance)) || 0}`}
-      </ZVText>
+      {isKnown && (
+        <ZVText fontType="bold" style={styles.middle}>
+          {`Available Balance :   ₹${Math.round(Number(balance))}`}
+        </ZVText>
+      )}
       <ZVButton value="Download Pay In Slip" buttonType="wired" onPress={showSlip} />
       {balance === 0 && <ZVText style={styles.steps}>{FIRST_STEPS}</ZVText>}
     </View>

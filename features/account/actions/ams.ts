@@ -1,5 +1,6 @@
 import { request } from '../../../api/request';
 import { amsApiRouter, iMeetingApiRouter } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
 import { showModal } from '../../../store/common/plain';
 import {
   type AmsProfile,
@@ -11,11 +12,14 @@ import {
   showAmsLoading,
 } from '../slices/ams';
 
+/** The partner's account, with his addresses and wishes. */
+const accountRecord = upToDate();
+
 /** Nobody hears of a failure in the background, such as that of a reading after a save. */
 export const GetAmsUserDetails = ({ isBackground = false } = {}) =>
   request({
     start: 'AMS_PROCESS',
-    call: () => amsApiRouter<AmsProfile>('getAmsUserProfileDetails'),
+    call: () => accountRecord.read(() => amsApiRouter<AmsProfile>('getAmsUserProfileDetails')),
     success: (data) => ({ type: GET_USER_AMS_DETAIL, payload: { data } }),
     isBackground,
   });
@@ -23,7 +27,7 @@ export const GetAmsUserDetails = ({ isBackground = false } = {}) =>
 export const updateProfile = (form: object) =>
   request({
     start: showAmsLoading(),
-    call: () => amsApiRouter<AmsProfile>('profileUpdate', form, {}, true),
+    call: () => accountRecord.save(() => amsApiRouter<AmsProfile>('profileUpdate', form, {}, true)),
     success: (data) => [
       { type: GET_USER_AMS_DETAIL, payload: { data } },
       showModal('TOPSNACKBAR', { show: true, message: 'Changes saved successfully.' }),

@@ -6,8 +6,10 @@ import {
   zovimoApiRouter,
   zovimoV1ApiRouter,
 } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
 import type { Thunk } from '../../../store';
 import { updateMessage } from '../../../store/common/plain';
+import { partnerRecord, readPartner } from '../../auth/actions/user';
 import { type ProfileUser, updateUser, type UserProfile } from '../../auth/slices/user';
 import {
   BANK_DETAIL,
@@ -25,7 +27,7 @@ import {
 export const GetUserDetails = ({ isBackground = false } = {}) =>
   request({
     start: 'PROFILE_PROCESS',
-    call: () => zovimoV1ApiRouter<ProfileUser>('getUserDetails'),
+    call: readPartner,
     success: (data) => [{ type: GET_USER_DETAIL, payload: { data } }, updateUser(data)],
     isBackground,
   });
@@ -33,21 +35,27 @@ export const GetUserDetails = ({ isBackground = false } = {}) =>
 export const updateUserDetails = (body: Partial<ProfileUser>) =>
   request({
     start: 'PROFILE_PROCESS',
-    call: () => zovimoV1ApiRouter<ProfileUser>('updateUserDetails', body),
+    call: () => partnerRecord.save(() => zovimoV1ApiRouter<ProfileUser>('updateUserDetails', body)),
     success: (data) => [
       { type: GET_USER_DETAIL, payload: { data } },
       updateMessage('Profile Updated Successfully'),
     ],
   });
 
+const bankRecord = upToDate();
+
 /** `forTrivona` also announces the answer to those who wait to open a financial product. */
 export const GetBankDetails = (user_id: number | undefined, forTrivona = false) =>
   request({
     start: 'GET_BANK_DETAIL_PROCESS',
     // A partner without bank details may have no record at all, and one without an executive id has none.
-    call: async () =>
-      (user_id && (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id }))) ||
-      {},
+    call: () =>
+      bankRecord.read(
+        async () =>
+          (user_id &&
+            (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id }))) ||
+          {},
+      ),
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       { type: 'GET_BANK_DETAIL_SUCCESS' },
@@ -57,7 +65,8 @@ export const GetBankDetails = (user_id: number | undefined, forTrivona = false) 
 
 export const updateBankDetails = (body: BankRecord, user_id: number | undefined) =>
   request({
-    call: () => zovimoV1ApiRouter<BankRecord>('financial_records_update', body, { user_id }),
+    call: () =>
+      bankRecord.save(() => zovimoV1ApiRouter<BankRecord>('financial_records_update', body, { user_id })),
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       updateMessage('Bank Detail Updated Successfully'),
@@ -72,8 +81,10 @@ export const updateUserPhoto =
       request({
         start: 'PROFILE_PHOTO_PROCESS',
         call: () =>
-          zovimoApiRouter<UserProfile>('uploadPhoto', form, { userId }, true, true, (part) =>
-            dispatch({ type: 'PHOTO_PROGRESS', payload: part }),
+          partnerRecord.save(() =>
+            zovimoApiRouter<UserProfile>('uploadPhoto', form, { userId }, true, true, (part) =>
+              dispatch({ type: 'PHOTO_PROGRESS', payload: part }),
+            ),
           ),
         success: (userprofile) => [
           { type: USER_PHOTO, payload: userprofile },
@@ -97,6 +108,7 @@ export const searchCity = (city = '') =>
     call: () => amsApiRouter<CityEntry[]>('citySearch', {}, { city }),
     success: 'CITY_SUCCESS',
     newestOf: 'searchCity',
+    nullMeans: [],
   });
 
 export const searchPincode = (pincode = '') =>
@@ -105,11 +117,13 @@ export const searchPincode = (pincode = '') =>
     call: () => transactionsApiRouter<PincodeEntry[]>('searchPincode', {}, { pincode }),
     success: 'PINCODE_SUCCESS',
     newestOf: 'searchPincode',
+    nullMeans: [],
   });
 
 export const submitZovimoDocsToBx = (user_id: number | undefined) =>
   request({
     call: () => zovimoApiRouter('send_zovimo_docs_to_bx', {}, { user_id }),
+    ignoresReply: true,
     success: (data) => [
       { type: SEND_DOCS_TO_BX_SERVER, payload: { data } },
       updateMessage('Congratulations! Documents successfully uploaded'),
@@ -119,5 +133,6 @@ export const submitZovimoDocsToBx = (user_id: number | undefined) =>
 export const updateBryxoTokenZvServer = (body: object, user_id: number | undefined) =>
   request({
     call: () => zovimoV1ApiRouter('update_bx_token', body, { user_id }),
+    ignoresReply: true,
     success: (data) => ({ type: BRYXO, payload: { data } }),
   });

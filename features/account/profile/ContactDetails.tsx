@@ -56,7 +56,7 @@ function MessagesSwitch() {
     change({ isOn });
     const isKept = await dispatch(featureEnabledWhatsUp(isOn));
     // Without the new profile the record still tells of the old position.
-    if (!isKept || (await dispatch(GetAmsUserDetails({ isBackground: true })))) forget();
+    if (isKept === undefined || (await dispatch(GetAmsUserDetails({ isBackground: true })))) forget();
   });
   return (
     <View style={styles.messages}>

@@ -41,6 +41,7 @@ export const resetPassword = (password: string, temporaryToken: string) =>
       authApiRouter<SignInReply>('forgotPassword', { userpass: password, reuserpass: password }, {}, false, {
         Authorization: `Token ${temporaryToken}`,
       }),
+    nullMeans: {},
     refusal: refusalOf,
     // Without its token the way to a new password begins anew.
     failure: ({ isRefusal }) => (isRefusal ? { type: 'TEMP_LOGIN_FAILED' } : resetOnBoarding()),

@@ -35,6 +35,7 @@ export const getQuestionnair =
           );
         },
         success: end,
+        nullMeans: {},
       }),
     );
   };

@@ -32,6 +32,7 @@ export const user_sync = (
         partner_code,
         is_executive: true,
       }),
+    nullMeans: {},
     refusal: ({ Error_Code, error, message }) =>
       Boolean(Error_Code || error) && (errorHandler(message) || errorHandler(error) || true),
     success: () => [

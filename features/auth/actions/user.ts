@@ -1,6 +1,7 @@
 import type { ApiFailure } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { zovimoV1ApiRouter } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
 import { tell } from '../../../api/wrapper';
 import { logout } from '../../../services/logout';
 import type { Thunk } from '../../../store';
@@ -14,14 +15,17 @@ import {
   TOKEN_LOGIN_SUCCESS,
 } from '../slices/user';
 
-const readUser = () => zovimoV1ApiRouter<ProfileUser>('getUserDetails');
+/** The partner as the server describes him. */
+export const partnerRecord = upToDate();
+export const readPartner = () => partnerRecord.read(() => zovimoV1ApiRouter<ProfileUser>('getUserDetails'));
+
 export const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
 
 /** Completes a sign-in: the token of the sign-in service's answer becomes the session, with the partner's record. */
 export const getUserDetailsAfterLogin = ({ token }: { token?: string }) =>
   request({
     start: setUserToken(token), // a try that failed has taken it away
-    call: readUser,
+    call: readPartner,
     success: (user) => ({ type: LOGIN_SUCCESS, payload: { data: { token, user } } }),
     failure: withError(LOGIN_ERROR),
   });
@@ -35,7 +39,7 @@ export const doLoginWithPrevToken = (): Thunk<Promise<ProfileUser | undefined>> 
   const user = await dispatch(
     request({
       start: TOKEN_LOGIN_START,
-      call: readUser,
+      call: readPartner,
       success: (data) => ({ type: TOKEN_LOGIN_SUCCESS, payload: { data } }),
       failure: (err) => {
         if (!err.isRefusal) return;

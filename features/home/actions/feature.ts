@@ -1,5 +1,6 @@
 import { request } from '../../../api/request';
 import { amsApiRouter, zovimoApiRouter } from '../../../api/router';
+import type { Thunk } from '../../../store';
 import {
   type ConsentContract,
   type ConsentStatus,
@@ -16,6 +17,7 @@ export const featureEnabledWhatsUp = (whatsapp_notification_enabled: boolean) =>
   request({
     call: () => amsApiRouter('enableWhatsUp', { whatsapp_notification_enabled }),
     success: enabledFeature,
+    ignoresReply: true,
   });
 
 type Documents = { consent_doc: number[] };
@@ -40,18 +42,24 @@ export const fetchUserConsentStatus = ({ consent_doc }: Documents) =>
     newestOf,
   });
 
-export const updateUserConsent = (body: {
-  platform: string;
-  consent_details: { consent_doc: number; is_accepted: boolean }[];
-}) =>
-  request({
-    // The home tab asks the partner for as long as a status says that his consent is missing: while this runs, none does.
-    start: fetch({}),
-    call: () => amsApiRouter<ConsentStatus>('updateUserConsent', body),
-    success: keepStatus,
-    failure: () => [fetch({ consent_details: [] }), fetchUserConsentStatus(POS_DOCUMENTS)],
-    newestOf,
-  });
+export const updateUserConsent =
+  (body: {
+    platform: string;
+    consent_details: { consent_doc: number; is_accepted: boolean }[];
+  }): Thunk<Promise<ConsentStatus | undefined>> =>
+  (dispatch, getState) => {
+    const known = getState().app.feature.fetch_user_consent.data ?? {};
+    return dispatch(
+      request({
+        // The home tab asks the partner for as long as a status says that his consent is missing: while this runs, none does.
+        start: fetch({}),
+        call: () => amsApiRouter<ConsentStatus>('updateUserConsent', body),
+        success: keepStatus,
+        failure: () => [fetch(known), fetchUserConsentStatus(POS_DOCUMENTS)],
+        newestOf,
+      }),
+    );
+  };
 
 export const partnerRerewal = (executive_code: string | undefined) =>
   request({

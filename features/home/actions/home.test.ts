@@ -79,6 +79,9 @@ test('consent answers fill both fields, and renewals their own', async () => {
   expect(app().feature.update_user_consent).toEqual({ data: accepted });
   await store.dispatch(partnerRerewal('PC1'));
   expect(app().feature.partnerRenewal.result?.response?.data_1_days).toBe(5);
+  serve({}); // neither the change nor the next look at the status comes through
+  await store.dispatch(updateUserConsent({ platform: '2', consent_details: [] }));
+  expect(app().feature.fetch_user_consent).toEqual({ data: accepted });
 });
 
 test('the advertisements of an earlier visit go with the request for new ones', async () => {

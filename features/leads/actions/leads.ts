@@ -1,7 +1,7 @@
 import { request } from '../../../api/request';
 import { leadsApiRouter, telwaApiRouter, zovimoApiRouter, zvPellarApiRouter } from '../../../api/router';
 import { share } from '../../../platform/share';
-import { downloadFile } from '../../../services/downloads';
+import { downloadFile, whileLoading } from '../../../services/downloads';
 import type { Thunk } from '../../../store';
 import { showModal } from '../../../store/common/plain';
 import { showToast } from '../../../utils/toast';
@@ -166,6 +166,7 @@ export const getMeeting = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadMeetings>('getMeetings', {}, { leadId }),
     success: 'GET_MEETINGS',
+    nullMeans: {},
     isBackground: true,
   });
 
@@ -174,6 +175,7 @@ export const getNotes = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadNote[]>('getNotes', {}, { leadId }),
     success: 'GET_NOTES',
+    nullMeans: [],
     isBackground: true,
   });
 
@@ -198,8 +200,6 @@ const getReport =
       request({
         call: () => telwaApiRouter<{ pdf_url?: string }>('downloadRecommendation', {}, { telwaId, lob }),
         refusal: ({ pdf_url }) => !pdf_url,
-        // Nothing shows that a report to share is on its way: a second tap must not open a second sheet.
-        newestOf: type === 'share' ? 'report to share' : undefined,
       }),
     );
     if (lead_id && lob)
@@ -216,9 +216,7 @@ const getReport =
 export const downloadRecommendations =
   (telwaId?: string | number, lob?: string, lead_id?: number): Thunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(showModal('PROGRESS_BAR', { show: true, payload: { indeterminate: true } }));
-    // Without an address it closes the dialog.
-    await downloadFile(await dispatch(getReport('download', { telwaId, lob, lead_id })));
+    await downloadFile(await whileLoading(dispatch(getReport('download', { telwaId, lob, lead_id }))));
   };
 
 const BLANKS = ' '.repeat(4);
@@ -246,7 +244,7 @@ const messageOf = (customerName: string, pdf_url: string) =>
 export const shareRecommendations =
   (telwaId?: string | number, customerName = '', lob?: string, lead_id?: number): Thunk<Promise<void>> =>
   async (dispatch) => {
-    const pdf_url = await dispatch(getReport('share', { telwaId, lob, lead_id }));
+    const pdf_url = await whileLoading(dispatch(getReport('share', { telwaId, lob, lead_id })));
     if (!pdf_url) return;
     await share({ message: messageOf(customerName, pdf_url) });
   };

@@ -1,6 +1,7 @@
 import { request } from '../../../api/request';
-import { amsApiRouter, bankApiRouter, uploadDocApiRouter, zovimoV1ApiRouter } from '../../../api/router';
+import { amsApiRouter, bankApiRouter, uploadDocApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
+import { partnerRecord, readPartner } from '../../auth/actions/user';
 import type { ProfileUser, UserProfile } from '../../auth/slices/user';
 import type {
   AadhaarKycReply,
@@ -26,7 +27,7 @@ export const getProfile = (): Thunk<Promise<ProfileUser | undefined>> => async (
     dispatch(getDocumentStatus()),
     dispatch(
       request({
-        call: () => zovimoV1ApiRouter<ProfileUser>('getUserDetails'),
+        call: readPartner,
         success: withData('GET_PROFILE_SUCCESS'),
       }),
     ),
@@ -45,7 +46,9 @@ const upload =
         start,
         call: () => {
           tellProgress('0.00'); // the slice still has that of the last upload
-          return uploadDocApiRouter<ProfileUser>('uploadDoc', form, {}, true, tellProgress);
+          return partnerRecord.save(() =>
+            uploadDocApiRouter<ProfileUser>('uploadDoc', form, {}, true, tellProgress),
+          );
         },
         success: (data) => [{ type: success, data }, getDocumentStatus()],
       }),
@@ -77,7 +80,7 @@ export const uploadCheque = upload(
 const save = (name: string) => (body: { userprofile: UserProfile }) =>
   request({
     start: `${name}_PROCESS`,
-    call: () => uploadDocApiRouter<ProfileUser>('uploadDoc', body),
+    call: () => partnerRecord.save(() => uploadDocApiRouter<ProfileUser>('uploadDoc', body)),
     success: (data) => [{ type: `${name}_SUCCESS`, data }, getDocumentStatus()],
   });
 export const uploadMaritalStatus = save('MARITAL_STATUS');

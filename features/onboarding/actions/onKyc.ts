@@ -140,6 +140,7 @@ export const applyOfflineVerification =
             account_bank_name,
             is_corporate,
           }),
+        nullMeans: {},
         success: ({ error, detail }) => [
           { type: 'OFFLINE_REQUEST_SUCCESS' },
           error
@@ -189,5 +190,5 @@ export const checkOfflineVerificationStatus = (unique_code: string | undefined) 
       }[Number(reply.bank_verification_status)];
       return [{ type: 'VERIFICATION_REQUEST_SUCESS' }, ...(next?.() ?? [])];
     },
-    isBackground: true,
+    nullMeans: {},
   });

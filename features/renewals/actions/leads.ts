@@ -1,7 +1,6 @@
 import { request } from '../../../api/request';
 import { type UrlParams, zovimoApiRouter, zovimoV1ApiRouter } from '../../../api/router';
 import type { ApiName } from '../../../config/apiTable';
-import { Answer } from '../../../platform/http';
 import { updateMessage } from '../../../store/common/plain';
 import * as leads from '../slices/leads';
 
@@ -94,7 +93,7 @@ export const getLifeSaveQuote = savedQuotes('lifeSaveQuote', leads.SUCCESS_LIFE_
 const deletion = (api: Api, type: string, field: leads.LeadsField) => (executive: Code, quotes: object) =>
   request({
     call: () => zovimoApiRouter(api, quotes, { executive, executive_code: executive }),
-    success: (reply) => fill(type, field)(reply instanceof Answer ? null : reply),
+    success: (reply) => fill(type, field)(reply),
     ignoresReply: true,
   });
 export const fetchhealthDeleteQuote = deletion(

@@ -8,6 +8,7 @@ const makeModels = (call: () => Promise<MakeModelRow[]>) =>
     call,
     success: 'MAKEMODEL_HELPDESK_V2',
     newestOf: 'makeModels',
+    nullMeans: [],
   });
 
 export const getMakerModel = (model = '') => makeModels(() => zovimoV1ApiRouter('makemodel', {}, { model }));

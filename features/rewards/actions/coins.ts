@@ -26,6 +26,7 @@ export const getLoyaltyTask = ({ type = '', status = '' }: { type?: string; stat
     call: () => loyaltyApiRouter<LoyaltyTask[]>('getPendingTasks', {}, { type, status }),
     success: 'LOYALTY_TASK',
     newestOf: 'loyalty tasks',
+    nullMeans: [],
   });
 
 export const getLoyaltyTransactions = ({ page = 1, status = 'all' }: { page?: number; status?: string }) =>
@@ -33,6 +34,7 @@ export const getLoyaltyTransactions = ({ page = 1, status = 'all' }: { page?: nu
     start,
     call: () => loyaltyApiRouter<LoyaltyTransactionPage>('getTransactions', {}, { page_no: page, status }),
     success: 'LOYALTY_TRANSACTION',
+    nullMeans: {},
   });
 
 export const getLoyaltyHistory = () =>
@@ -40,6 +42,7 @@ export const getLoyaltyHistory = () =>
     start,
     call: () => loyaltyApiRouter<LoyaltyHistoryItem[]>('getRecentHistory'),
     success: 'LOYALTY_HISTORY',
+    nullMeans: [],
   });
 
 /** The pictures of popular vouchers. */

@@ -1,5 +1,6 @@
 import { request } from '../../../api/request';
 import { loyaltyApiRouter } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
 import type { Thunk } from '../../../store';
 import type { LoyaltyDashboard, LoyaltyUserStatus, ScratchCardCount } from '../slices/loyalty';
 
@@ -22,10 +23,11 @@ export const getLoyaltyConsent = () =>
     ignoresReply: true,
   });
 
+const balances = upToDate();
 export const getLoyaltyDashboard = ({ isBackground = false } = {}) =>
   request({
     start,
-    call: () => loyaltyApiRouter<LoyaltyDashboard>('getLoyaltyDashboard'),
+    call: () => balances.read(() => loyaltyApiRouter<LoyaltyDashboard>('getLoyaltyDashboard')),
     success: 'LOYALTY_DASHBOARD',
     isBackground,
   });

@@ -67,6 +67,7 @@ export const personalizeSaveApi = (body: object) =>
   request({
     start: 'MARKETING_PERSONALIZE_SAVE_PROCESS',
     call: () => marketingApiRouter<Reply>('personalizeMarketingSave', body),
+    nullMeans: {},
     refusal: refusalOf(),
     success: 'MARKETING_PERSONALIZE_SAVE_SUCCESS',
   });

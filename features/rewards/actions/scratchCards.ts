@@ -13,6 +13,7 @@ export const getScratchApi = () =>
     start,
     call: () => zovimoV1ApiRouter<ScratchCardItem[]>('getScratchCard', {}, { executive_code: partnerCode() }),
     success: 'GET_SCRATCH_CARD',
+    nullMeans: [],
   });
 
 /** Reports a contest's card as scratched, then fetches the cards anew; the promise ends with them. */

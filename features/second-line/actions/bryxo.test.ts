@@ -58,3 +58,22 @@ test('a partner enrolls, verifies himself, and after a logout his sign-in gives 
   expect(control.calls.at(-1)?.params).toEqual({ page: '3' });
   expect(bryxo()).toMatchObject({ float: { balance: 12_499.6 }, transactions: { current: 3, next: null } });
 });
+
+test('a code that was sent counts as sent, whatever the answer says', async () => {
+  for (const body of [null, 'Sent', []]) {
+    control.fail('otpGenerate', 200, body);
+    expect(await store.dispatch(submitGenerateOtp({ mobile: user.mobile }))).toBeDefined();
+  }
+});
+
+test('a dead token of an old sign-in gives way to the one on the record', async () => {
+  store.dispatch({ type: LOGOUT });
+  const { token } = (await store.dispatch(submitLogin({ username: user.email!, password: '123456' })))!;
+  store.dispatch({ type: 'login', payload: { login: { token: 'dead' } } });
+  const session = backend.signIn();
+  const partner = { ...session.user, tp_tokens: { bx_token: token } };
+  store.dispatch({ type: 'user:loginSuccess', payload: { data: { ...session, user: partner } } });
+  expect(await store.dispatch(getBxKycDetail())).toHaveProperty('email');
+  await new Promise((resolve) => setTimeout(resolve));
+  expect(store.getState().common.modal.type).not.toBe('MESSAGE_BOX');
+});

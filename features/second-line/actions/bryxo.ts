@@ -1,5 +1,8 @@
+import { ApiFailure } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { bryxoApiRouter } from '../../../api/router';
+import { upToDate } from '../../../api/upToDate';
+import type { Thunk } from '../../../store';
 import { updateMessage } from '../../../store/common/plain';
 import type {
   BXFloatBalance,
@@ -53,35 +56,53 @@ export const submitGenerateOtp = (body: { mobile: string }) =>
   request({
     call: () => bryxoApiRouter<object>('otpGenerate', body),
     success: (generate) => [{ type: 'generate', payload: { generate } }, updateMessage(OTP_SENT)],
+    ignoresReply: true,
   });
 
 export const submitVerifyOtp = (body: { mobile: string; otp: string }) =>
   request({
     call: () => bryxoApiRouter<object>('otpVerify', body),
     success: (otp) => [{ type: 'otp', payload: { otp } }, updateMessage(MOBILE_VERIFIED)],
+    ignoresReply: true,
   });
 
 export const submitEmail = (body: { email: string }) =>
   request({
     call: () => bryxoApiRouter<object>('emailVerify', body),
     success: (email) => [{ type: 'email', payload: { email } }, updateMessage(EMAIL_SENT)],
+    ignoresReply: true,
   });
 
 export const updateKycDetail = (body: Partial<BXKycDetail>) =>
   request({
     call: () => bryxoApiRouter<object>('updatekycDetail', body),
     success: (updatekyc) => ({ type: 'updatekyc', payload: { updatekyc } }),
+    ignoresReply: true,
   });
 
-export const getBxKycDetail = () =>
-  request({
-    call: () => bryxoApiRouter<BXKycDetail>('getkycDetail'),
-    success: (getkyc) => ({ type: 'getkyc', payload: { getkyc } }),
-  });
+const readKycDetail = () => bryxoApiRouter<BXKycDetail>('getkycDetail');
+
+/** The token of the last sign-in gives way, once it is dead, to the one on the partner's record. */
+export const getBxKycDetail = (): Thunk<Promise<BXKycDetail | undefined>> => (dispatch, getState) =>
+  dispatch(
+    request({
+      call: () =>
+        readKycDetail().catch((error) => {
+          const isDead = error instanceof ApiFailure && error.isRefusal;
+          if (!isDead || !getState().app.bryxo.login?.token) throw error;
+          error.isShown = false; // its dialog is still to come
+          dispatch({ type: 'bryxo:forgetLogin', payload: { login: {} } });
+          return readKycDetail();
+        }),
+      success: (getkyc) => ({ type: 'getkyc', payload: { getkyc } }),
+    }),
+  );
+
+const balance = upToDate();
 
 export const getBXFloat = () =>
   request({
-    call: () => bryxoApiRouter<BXFloatBalance>('float'),
+    call: () => balance.read(() => bryxoApiRouter<BXFloatBalance>('float')),
     success: (float) => ({ type: 'float', payload: { float } }),
   });
 

@@ -71,6 +71,7 @@ export const bxReducer = tableReducer<BryxoState>(
     'bryxo:hideLoading': fill,
     registerr: fill,
     login: fill,
+    'bryxo:forgetLogin': fill,
     otp: fill,
     email: fill,
     generate: fill,

@@ -29,6 +29,7 @@ export const getPypList = ({
         { executive_id: executive_code, start_Date: dateStart, end_Date: dateEnd },
       ),
     success: 'GET_PYP_SUCCESS',
+    nullMeans: [],
   });
 
 /** Mind the names: this one asks for the tickets that are done with. */
