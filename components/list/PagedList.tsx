@@ -1,5 +1,5 @@
 import type { FlashList as List, FlashListRef, ListRenderItem } from '@shopify/flash-list';
-import { memo, type ReactElement, type Ref, useCallback } from 'react';
+import { memo, type ReactElement, useCallback, useEffect, useRef } from 'react';
 import { Keyboard, Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -35,7 +35,6 @@ type Props<Row> = PagerState<Row> & {
   header?: ReactElement;
   /** The list itself shows that a first page is on its way, for screens without an overlay. */
   showsLoading?: boolean;
-  ref?: Ref<FlashListRef<Row>>;
 };
 
 /** A drag closes the keyboard. A browser takes all scrolling for one, also that to the top of new rows. */
@@ -46,10 +45,18 @@ const keyOf = (row: unknown, index: number) => `${(row as { id?: unknown }).id ?
 
 const spinner = <Spinner size="large" color={colors.primary} />;
 
+type NotLoadedProps = Pick<PagerState<unknown>, 'rows' | 'hasFailed'> & { pager: Pager<any, any> };
+
+/** Stands above the rows until the newest question is answered: they belong to an earlier one, or there are none. */
+export const NotLoaded = ({ rows, hasFailed, pager }: NotLoadedProps) =>
+  (hasFailed === 'first' || (hasFailed && rows.length === 0)) && (
+    <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
+  );
+
 /** The rows of a pager, with pull-to-refresh and what stands below them: a spinner, or the button for more. */
 function Rows<Row>(props: Props<Row>) {
   const { pager, rows, running, hasMore, isEmpty, hasFailed, renderRow, onRefresh, empty } = props;
-  const { endThreshold = 0.5, hasMoreButton = false, header, showsLoading = false, ref } = props;
+  const { endThreshold = 0.5, hasMoreButton = false, header, showsLoading = false } = props;
   const renderItem = useCallback<ListRenderItem<Row>>(
     ({ item }) => <RowGuard row={item} render={renderRow} />,
     [renderRow],
@@ -58,54 +65,61 @@ function Rows<Row>(props: Props<Row>) {
   const isInFront = useIsInFront();
   const isWaiting = showsLoading && running === 'first';
   const needsButton = hasMore && rows.length > 0 && !running && (hasMoreButton || hasFailed);
-  // Above rows it tells that they still answer an earlier question.
-  const notLoaded = hasFailed === 'first' && (
-    <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
-  );
+
+  // A new question, and a new first page, begin at the top. A browser can't move a covered list: that waits too.
+  const list = useRef<FlashListRef<Row>>(null);
+  const top = running === 'first' ? undefined : rows[0];
+  const begun = useRef(top);
+  useEffect(() => {
+    if (!isInFront || begun.current === top) return;
+    begun.current = top;
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [isInFront, top]);
+
   return (
-    <FlashList
-      ref={ref}
-      data={rows}
-      renderItem={renderItem}
-      keyExtractor={keyOf}
-      // All rows in view at once; the library measures after each batch.
-      overrideProps={{ initialDrawBatchSize: 6 }}
-      onEndReached={hasMoreButton || !isInFront ? undefined : pager.loadMore}
-      onEndReachedThreshold={endThreshold}
-      // A new first page begins at its top, whatever was in view before.
-      maintainVisibleContentPosition={{ disabled: true }}
-      refreshControl={
-        <RefreshControl
-          refreshing={running === 'refresh' || (isWaiting && rows.length > 0)}
-          onRefresh={onRefresh}
-          colors={[colors.primary]}
-          tintColor={colors.primary}
-        />
-      }
-      showsVerticalScrollIndicator={false}
-      keyboardShouldPersistTaps="handled"
-      {...dragging}
-      contentContainerStyle={styles.content}
-      ListHeaderComponent={
-        <>
-          {header}
-          {notLoaded}
-        </>
-      }
-      ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
-      ListFooterComponent={
-        <View style={styles.footer}>
-          {running === 'next' && spinner}
-          {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
-        </View>
-      }
-    />
+    <>
+      <View style={styles.note}>
+        <NotLoaded {...props} />
+      </View>
+      <FlashList
+        ref={list}
+        data={rows}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        // All rows in view at once; the library measures after each batch.
+        overrideProps={{ initialDrawBatchSize: 6 }}
+        onEndReached={hasMoreButton || !isInFront ? undefined : pager.loadMore}
+        onEndReachedThreshold={endThreshold}
+        maintainVisibleContentPosition={{ disabled: true }}
+        refreshControl={
+          <RefreshControl
+            refreshing={running === 'refresh' || (isWaiting && rows.length > 0)}
+            onRefresh={onRefresh}
+            colors={[colors.primary]}
+            tintColor={colors.primary}
+          />
+        }
+        showsVerticalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        {...dragging}
+        contentContainerStyle={styles.content}
+        ListHeaderComponent={header}
+        ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
+        ListFooterComponent={
+          <View style={styles.footer}>
+            {running === 'next' && spinner}
+            {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
+          </View>
+        }
+      />
+    </>
   );
 }
 
 export const PagedList = memo(Rows) as typeof Rows;
 
 const styles = StyleSheet.create({
+  note: { paddingHorizontal: 12 },
   content: { paddingHorizontal: 12 },
   footer: { minHeight: 60, justifyContent: 'center' },
 });

@@ -29,9 +29,9 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
   render(
     <Provider store={store}>
       <TransactionListScreen<Reply, Lead, Query>
-        fetch={({ name = '' }, page) =>
+        fetch={({ name = '' }, page, { isBackground }) =>
           async () => {
-            asked.push(`${name}${page}`);
+            asked.push(`${name}${page}${isBackground ? ' quietly' : ''}`);
             return { leads: [{ id: page * 10 }, { id: page * 10 + 1 }], pages: 2 };
           }}
         rowsOf={(reply) => reply.leads}
@@ -57,10 +57,12 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
   for (const id of [11, 20]) fireEvent.press(screen.getByText(`lead ${id}`));
   await act(async () => fireEvent.press(screen.getByText('delete 2')));
   expect(leads()).toEqual(['lead 10', 'lead 21']);
+  expect(screen.getByLabelText('Search Name')).toHaveProp('value', '');
 
+  fireEvent.changeText(screen.getByLabelText('Search Name'), 'b');
   await act(async () => fireEvent.press(screen.getByLabelText('Search')));
   await act(async () => void store.dispatch({ type: 'LEAD_SAVED' }));
-  expect(asked).toEqual(['1', '2', 'a1', 'a1']);
+  expect(asked).toEqual(['1', '2', 'b1', 'b1 quietly']);
 });
 
 test('a list that did not load says so, and a tap asks the same question again', async () => {
@@ -99,6 +101,28 @@ test('a list that did not load says so, and a tap asks the same question again',
   expect(asked).toEqual(['', '', '', 'a', 'a']);
   expect(screen.getByText('lead 1')).toBeTruthy();
   expect(screen.queryByText(/did not load/)).toBeNull();
+});
+
+test('where no row is shown yet, a further page that fails can be asked for again', async () => {
+  let isDown = true;
+  render(
+    <Provider store={store}>
+      <TransactionListScreen<Reply, Lead, Query>
+        fetch={(_, page) => async () =>
+          page === 2 && isDown ? undefined : { leads: [{ id: page }], pages: 2 }
+        }
+        rowsOf={(reply) => reply.leads}
+        hasMore={({ pages }, page) => page < pages}
+        isShown={({ id }) => id === 2}
+        renderRow={renderLead}
+        emptyCategory="Leads"
+      />
+    </Provider>,
+  );
+  await act(async () => {});
+  isDown = false;
+  await act(async () => fireEvent.press(screen.getByText(/did not load/)));
+  expect(screen.getByText('lead 2')).toBeTruthy();
 });
 
 test('a list that starts filtered: a cleared filter is another question, a new tab or a pull goes back', async () => {
@@ -153,7 +177,13 @@ test('a list that starts filtered: a cleared filter is another question, a new t
   fireEvent(screen.getByLabelText('Search Name'), 'blur');
   await press('Filter, active');
   await act(() => pause(350));
-  for (const label of ['Clear Filters', 'Close', 'Search']) await press(label);
+  for (const label of ['Clear Filters', 'Close']) await press(label);
+  expect(screen.getByLabelText('Search Name')).toHaveProp('value', 'a');
+  fireEvent.changeText(screen.getByLabelText('Search Name'), '');
+  // The button asks anew each time, though leaving the field doesn't.
+  for (const label of ['Search', 'Search']) await press(label);
+  fireEvent(screen.getByLabelText('Search Name'), 'blur');
+  await act(() => pause(350));
   expect(screen.getByLabelText('Filter')).toBeTruthy();
   await press('Missed');
   await search();
@@ -161,6 +191,7 @@ test('a list that starts filtered: a cleared filter is another question, a new t
   expect(asked).toEqual([
     'Due Car',
     'Due searched',
+    'Due any',
     'Due any',
     'Missed Car',
     'Missed searched',

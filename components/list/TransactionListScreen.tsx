@@ -1,4 +1,3 @@
-import { type FlashListRef } from '@shopify/flash-list';
 import {
   type ComponentType,
   type ReactElement,
@@ -24,7 +23,7 @@ import { type FilterCategory, setInitialState } from '../search/filterSelection'
 import { SearchBar } from '../search/SearchBar';
 import { TabBar } from '../search/TabBar';
 import { PagedList } from './PagedList';
-import { Paged, type PageReply, useNewPager } from './pager';
+import { type Occasion, Paged, type PageReply, useNewPager } from './pager';
 import { type Asking, type ListSearchField, type ListTab, type Question, useQuestion } from './useQuestion';
 import { useTicks } from './useTicks';
 
@@ -36,7 +35,6 @@ export type RowContext<Row, Params> = {
   marked: ReadonlySet<Row>;
   tick: (row: Row, isOn: boolean) => void;
   untickAll: () => void;
-  clearSearch: () => void;
 };
 
 /** What the parts above and below the rows can read and do. */
@@ -48,18 +46,14 @@ export type ListHandle<Reply, Row, Side> = {
   areAllTicked: boolean;
   tickAll: () => void;
   untickAll: () => void;
-  /** Asks again for the first page of what is shown. */
-  reload: () => void;
   /** Shows a first page without search and filter that came with another answer, such as that to a deletion. */
   take: (reply: Reply) => void;
   /** Takes deleted rows away when no such page came. */
   drop: (rows: readonly Row[]) => void;
-  clearSearch: () => void;
 };
 
 export type ListProps<Reply, Row, Params, Side> = Asking<Params> & {
-  /** `isFresh`: no rows of an earlier answer are shown. */
-  fetch: (params: Params, page: number, isFresh: boolean) => Thunk<Promise<Reply | undefined>>;
+  fetch: (params: Params, page: number, occasion: Occasion) => Thunk<Promise<Reply | undefined>>;
   rowsOf: (reply: Reply) => PageReply<Row>['rows'];
   totalOf?: (reply: Reply) => number | undefined;
   hasMore: (reply: Reply, page: number) => boolean;
@@ -96,7 +90,7 @@ export type ListProps<Reply, Row, Params, Side> = Asking<Params> & {
   emptyCategory: string;
   endThreshold?: number;
   hasMoreButton?: boolean;
-  /** An action after which the list asks again for what it shows. */
+  /** An action that has changed what the list shows: it is renewed in the background. */
   reloadOn?: string;
 };
 
@@ -119,7 +113,6 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const { fetch, rowsOf, totalOf, hasMore, renderRow, searchFields, tabs, filters, startsFiltered } = props;
   const { side: fetchSide, emptyText = 'Records', reloadOn = '', Above, Below } = props;
   const dispatch = useAppDispatch();
-  const list = useRef<FlashListRef<Row>>(null);
 
   const toPage = (reply: Reply, page: number) => ({
     rows: rowsOf(reply),
@@ -127,8 +120,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     hasMore: hasMore(reply, page),
   });
   const pager = useNewPager<Row, Query<Params>>(
-    async ({ params }, page, isFresh) => {
-      const reply = await dispatch(fetch(params, page, isFresh));
+    async ({ params }, page, occasion) => {
+      const reply = await dispatch(fetch(params, page, occasion));
       return reply && toPage(reply, page);
     },
     (row, { params }) => props.isShown?.(row, params) ?? true,
@@ -141,7 +134,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     text: '',
     selection: startsFiltered ? setInitialState(filters?.(side, tab)) : null,
   });
-  const { question, change, clearSearch, paramsOf } = useQuestion<Params>(props, () => ({
+  const { question, change, paramsOf } = useQuestion<Params>(props, () => ({
     ...blank(tabs?.[0]),
     field: searchFields?.[0],
   }));
@@ -155,9 +148,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     const isInitial = () => JSON.stringify(selection) === JSON.stringify(setInitialState(categories));
     return { params: paramsOf(fields), isFiltered: !!selection && (!!startsFiltered || !isInitial()) };
   };
-  const toTop = () => list.current?.scrollToOffset({ offset: 0, animated: false });
   const ask = (fields: Partial<Question<Params>>, running?: 'refresh') => {
-    if (!running) toTop();
     change(fields);
     void pager.load(queryOf(fields), running);
   };
@@ -172,16 +163,17 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   useAction(reloadOn, () => void pager.reload());
 
   const search = () => {
-    // The search bar also searches when it is left; that needn't be a new question.
-    if (pager.isAsked(queryOf())) return;
     untickAll();
     props.onSearch?.(tab);
     ask({});
   };
+  /** That needn't be a new question. Nor does a search begin behind the filters, which take the focus as well. */
+  const leaveSearch = () => {
+    if (!isFilterOpen && !pager.isAsked(queryOf())) search();
+  };
   const openFilter = () => {
     props.onFilter?.(tab);
     untickAll();
-    clearSearch();
     setFilterOpen(true);
   };
   const restart = (next?: ListTab<Params>, running?: 'refresh') => {
@@ -203,17 +195,14 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     () => <EmptyMessage text={missing} category={props.emptyCategory} />,
     [missing, props.emptyCategory],
   );
-  const context = useMemo(
-    () => ({ tab, marked, tick, untickAll, clearSearch }),
-    [tab, marked, tick, untickAll, clearSearch],
-  );
+  const context = useMemo(() => ({ tab, marked, tick, untickAll }), [tab, marked, tick, untickAll]);
   const renderWithContext = useMemo(() => (row: Row) => renderRow(row, context), [renderRow, context]);
   const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
-    ...{ rows, side, untickAll, clearSearch, ...ticksOf(rows) },
-    reload: () => void pager.reload(),
+    ...{ rows, side, untickAll, ...ticksOf(rows) },
     take: (reply) => {
-      toTop();
-      void pager.take(toPage(reply, 1), queryOf({ text: '', selection: null }));
+      const whole = { text: '', selection: null };
+      change(whole);
+      void pager.take(toPage(reply, 1), queryOf(whole));
     },
     drop: pager.drop,
   });
@@ -240,9 +229,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
                 change({ text: typed });
               }}
               onDropDown={(chosen) => change({ field: chosen })}
-              // Opening the filters leaves the field too, and empties it.
-              onSearch={isFilterOpen ? undefined : search}
-              onlyButtonSearches={props.onlyButtonSearches}
+              onSearch={search}
+              onLeave={props.onlyButtonSearches ? undefined : leaveSearch}
               keyboardType={field?.keyboardType}
             />
           </View>
@@ -276,7 +264,6 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
               <PagedList
                 {...shown}
                 pager={pager}
-                ref={list}
                 renderRow={renderWithContext}
                 onRefresh={onRefresh}
                 empty={empty}

@@ -267,6 +267,19 @@ test('an end reached during a refresh that fails can be asked for again', async 
   expect(result.current.hasFailed).toBeUndefined();
 });
 
+test('a renewal in the background shows only that it failed, and never hides what the partner waits for', async () => {
+  const { result, load, answer, fail } = openList();
+  const reload = () => act(async () => void result.current.pager.reload());
+  await load('a');
+  await reload();
+  expect(result.current.running).toBe('first');
+  await answer(1);
+  await reload();
+  expect(result.current.running).toBe('background');
+  await fail(2);
+  expect(result.current).toMatchObject({ running: undefined, hasFailed: 'first', rows: named('a1', 'a2') });
+});
+
 test('a list is empty only after an answer without rows', async () => {
   const { result, load, reply, fail } = openList();
   const isEmpty = () => result.current.isEmpty;

@@ -9,15 +9,28 @@ export const readRows = <Row>(answer: unknown) =>
 /** `rows` as the service sent them; what they hold is read here. */
 export type PageReply<Row> = { rows: readonly Row[] | null | undefined; hasMore: boolean; total?: number };
 
-/** Gives a page, or nothing after a failure. `isFresh` tells that no rows of an earlier answer are shown. */
+export type Occasion = {
+  /** No rows of an earlier answer are shown. */
+  isFresh: boolean;
+  /** The partner hasn't asked for it: `request` takes this flag too, and keeps a failure to itself. */
+  isBackground: boolean;
+};
+
+/** Gives a page, or nothing after a failure. */
 export type FetchPage<Row, Query> = (
   query: Query,
   page: number,
-  isFresh: boolean,
+  occasion: Occasion,
 ) => Promise<PageReply<Row> | undefined>;
 
+/**
+ * How a first page is asked for: with a busy sign over the list, with the spinner of a pulled list, or without any, when
+ * the app renews by itself what the partner can go on using.
+ */
+type Manner = 'first' | 'refresh' | 'background';
+
 /** The newest question for as long as it isn't answered: its first page is on its way, or didn't come. */
-type Asked<Query> = { query: Query; how: 'first' | 'refresh'; hasFailed?: boolean };
+type Asked<Query> = { query: Query; how: Manner; hasFailed?: boolean };
 
 /** The newest answer: its question, the last page taken, and how the next one fares. */
 type Shown<Row, Query> = {
@@ -35,7 +48,7 @@ type Shown<Row, Query> = {
 export type PagerState<Row, Query = unknown> = Pick<Shown<Row, Query>, 'rows' | 'total' | 'hasMore'> & {
   /** The question that the rows answer; it differs from the newest one while that is on its way or has failed. */
   query?: Query;
-  running?: 'first' | 'refresh' | 'next';
+  running?: Manner | 'next';
   /** The newest question was answered, and there is nothing: neither still on its way nor failed. */
   isEmpty: boolean;
   /** What didn't come: the answer to the newest question, or a next page. `retry` asks for it again. */
@@ -85,10 +98,11 @@ export class Pager<Row, Query> {
   }
 
   /** Asks for the first page. The rows shown stay until it has come, and after a failure. */
-  load = async (query: Query, how: 'first' | 'refresh' = 'first') => {
+  load = async (query: Query, how: Manner = 'first') => {
     const asked = { query, how };
     this.set(asked, this.shown);
-    const reply = await this.fetchPage(query, 1, !this.shown);
+    const occasion = { isFresh: !this.shown, isBackground: how === 'background' };
+    const reply = await this.fetchPage(query, 1, occasion);
     if (asked !== this.asked) return;
     if (reply) await this.take(reply, query);
     else this.set({ ...asked, hasFailed: true }, this.shown);
@@ -97,15 +111,16 @@ export class Pager<Row, Query> {
   /** Asks again for what didn't come. */
   retry = async () => {
     const { hasFailed } = this.state;
-    if (hasFailed === 'first') await this.reload();
+    if (hasFailed === 'first') await this.reload('first');
     if (hasFailed === 'next') await this.loadMore();
   };
 
-  /** Asks the newest question again, for instance because the data behind it has changed. Its rows stay usable. */
-  reload = async () => {
+  /** Asks the newest question again, as a rule because the data behind it has changed. */
+  reload = async (how?: Manner) => {
     const { asked, shown } = this;
-    if (asked) await this.load(asked.query, asked.how);
-    else if (shown) await this.load(shown.query, shown.rows.length > 0 ? 'refresh' : 'first');
+    const newest = asked ?? shown;
+    const present = asked?.hasFailed ? undefined : asked?.how;
+    if (newest) await this.load(newest.query, how ?? present ?? 'background');
   };
 
   /** Shows a first page, also one that was fetched elsewhere, such as the answer to a deletion. */
@@ -119,7 +134,8 @@ export class Pager<Row, Query> {
     if (!this.shown?.hasMore || this.state.running) return;
     const shown = { ...this.shown, next: 'running' as const };
     this.set(this.asked, shown);
-    const reply = await this.fetchPage(shown.query, shown.page + 1, false);
+    const occasion = { isFresh: false, isBackground: false };
+    const reply = await this.fetchPage(shown.query, shown.page + 1, occasion);
     if (shown !== this.shown) return;
     if (reply) await this.add(reply, shown.query, shown.page + 1);
     else this.set(this.asked, { ...shown, next: 'failed' });
@@ -164,8 +180,8 @@ export class Pager<Row, Query> {
 
   /** Whether this query is on its way or answered already. */
   isAsked = (query: Query) => {
-    const newest = this.asked && !this.asked.hasFailed ? this.asked : this.shown;
-    return JSON.stringify(query) === JSON.stringify(newest?.query);
+    const newest = this.asked ?? this.shown;
+    return !this.asked?.hasFailed && JSON.stringify(query) === JSON.stringify(newest?.query);
   };
 }
 

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 
 import type { FilterSelection } from '../search/filterSelection';
@@ -36,11 +36,7 @@ export function useQuestion<Params extends object>(
   atFirst: () => Question<Params>,
 ) {
   const [question, setQuestion] = useState(atFirst);
-  const change = useCallback(
-    (fields: Partial<Question<Params>>) => setQuestion((old) => ({ ...old, ...fields })),
-    [],
-  );
-  const clearSearch = useCallback(() => change({ text: '' }), [change]);
+  const change = (fields: Partial<Question<Params>>) => setQuestion((old) => ({ ...old, ...fields }));
   /** The parameters of the question, or of what it is about to become. */
   const paramsOf = (fields?: Partial<Question<Params>>) => {
     const { tab, field, text, selection } = { ...question, ...fields };
@@ -51,5 +47,5 @@ export function useQuestion<Params extends object>(
       ...(text && field && { [field.param]: field.write?.(text) ?? text, ...field.also?.(text) }),
     } as Params;
   };
-  return { question, change, clearSearch, paramsOf };
+  return { question, change, paramsOf };
 }

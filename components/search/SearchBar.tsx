@@ -16,10 +16,11 @@ type Props<Field extends SearchField> = {
   onChangeText: (text: string) => void;
   onDropDown: (field: Field) => void;
   searchTxt?: string;
-  onSearch?: () => void;
+  /** By the button, or by the keyboard's own. */
+  onSearch: () => void;
+  /** The field was left, maybe with a text that wasn't searched. Without it the keyboard doesn't search either. */
+  onLeave?: () => void;
   keyboardType?: KeyboardTypeOptions;
-  /** Leaving the field or submitting it from the keyboard searches nothing. */
-  onlyButtonSearches?: boolean;
 };
 
 const PAUSE = 300;
@@ -32,38 +33,35 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
     onDropDown,
     searchTxt = '',
     onSearch,
+    onLeave,
     keyboardType = 'default',
-    onlyButtonSearches = false,
   } = props;
   const [chosen, setChosen] = useState(dropdownData[0].label);
   const [isTyping, setTyping] = useState(false);
-  const newest = useRef(onSearch);
+  const newest = useRef(onLeave);
   useEffect(() => {
-    newest.current = onSearch;
+    newest.current = onLeave;
   });
-  const [searchLater] = useState(() => debounce((run: () => void) => run(), PAUSE));
-  useEffect(() => searchLater.cancel, [searchLater]);
+  const [leaveSoon] = useState(() => debounce((run: () => void) => run(), PAUSE));
+  useEffect(() => leaveSoon.cancel, [leaveSoon]);
   const isChoosing = useRef(false);
-  const endSoon = () => {
-    // The list of fields takes the focus. What was typed belongs to the field that was chosen before.
-    if (!onlyButtonSearches && !isChoosing.current) searchLater(() => newest.current?.());
-  };
   const input = useRef<ComponentRef<typeof TextInput>>(null);
   const hasSearched = useRef(false);
-  const endEditing = () => {
+  const leave = () => {
     setTyping(false);
-    if (!hasSearched.current) endSoon();
+    // The list of fields takes the focus. What was typed belongs to the field that was chosen before.
+    if (!hasSearched.current && !isChoosing.current) leaveSoon(() => newest.current?.());
     hasSearched.current = false;
   };
-  const press = () => {
-    searchLater.cancel();
-    onSearch?.();
-    // The keyboard leaves the results free. That ends the editing, which would search once more.
+  const search = () => {
+    leaveSoon.cancel();
+    onSearch();
+    // The keyboard gives way to the results. That leaves the field, which would search once more.
     hasSearched.current = !!input.current?.isFocused();
     input.current?.blur();
   };
   const choose = (field: Field) => {
-    searchLater.cancel();
+    leaveSoon.cancel();
     setChosen(field.label);
     onDropDown(field);
     onChangeText('');
@@ -78,7 +76,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         value={chosen}
         onChange={choose}
         onFocus={() => {
-          searchLater.cancel();
+          leaveSoon.cancel();
           isChoosing.current = true;
         }}
         onBlur={() => {
@@ -102,9 +100,9 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         onChangeText={onChangeText}
         onFocus={() => setTyping(true)}
         // A browser knows no end of editing.
-        onBlur={endEditing}
-        onSubmitEditing={endSoon}
-        returnKeyType={onlyButtonSearches ? 'done' : 'search'}
+        onBlur={leave}
+        onSubmitEditing={onLeave && search}
+        returnKeyType={onLeave ? 'search' : 'done'}
         keyboardType={keyboardType}
         autoCorrect={false}
         style={styles.input}
@@ -113,7 +111,7 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         accessibilityRole="button"
         accessibilityLabel="Search"
         hitSlop={4}
-        onPress={press}
+        onPress={search}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <ZVImage name="search" size={22} color={colors.white} />

@@ -21,6 +21,7 @@ test('a search follows the end of editing with the newest text, once, and never 
       onChangeText={jest.fn()}
       onDropDown={jest.fn()}
       onSearch={() => searched.push(text)}
+      onLeave={() => searched.push(text)}
     />
   );
   const { rerender, unmount } = render(bar('MH'));
@@ -50,29 +51,28 @@ test('a search follows the end of editing with the newest text, once, and never 
 
 test('opening the list of fields cancels the search, and where only the button searches, nothing else does', async () => {
   const search = jest.fn();
-  const bar = (onlyButtonSearches: boolean) => (
+  const bar = (onLeave?: () => void) => (
     <SearchBar
       dropdownData={fields}
       onChangeText={jest.fn()}
       onDropDown={jest.fn()}
       onSearch={search}
-      onlyButtonSearches={onlyButtonSearches}
+      onLeave={onLeave}
     />
   );
-  const { rerender } = render(bar(false));
+  const { rerender } = render(bar(search));
   await act(async () => {});
-  const leave = () => {
-    for (const event of ['blur', 'submitEditing'])
-      fireEvent(screen.getByLabelText('Search Policy No.'), event);
-  };
+  const input = () => screen.getByLabelText('Search Policy No.');
+  const leave = () => fireEvent(input(), 'blur');
   const list = () => screen.UNSAFE_getByType(Dropdown).props;
   leave();
   list().onFocus();
   leave(); // a phone's field loses the focus only now
   act(() => jest.runAllTimers());
   list().onBlur();
-  rerender(bar(true));
+  rerender(bar());
   leave();
+  fireEvent(input(), 'submitEditing');
   act(() => jest.runAllTimers());
   expect(search).not.toHaveBeenCalled();
   fireEvent.press(screen.getByRole('button', { name: 'Search' }));

@@ -13,7 +13,7 @@ import { type Thunk, useAppDispatch } from '../../store';
 import type { Deleted } from './actions/deletion';
 
 type Props<Page, Row> = {
-  list: Pick<ListHandle<Page, Row, unknown>, 'ticked' | 'take' | 'drop' | 'clearSearch' | 'untickAll'>;
+  list: Pick<ListHandle<Page, Row, unknown>, 'ticked' | 'take' | 'drop' | 'untickAll'>;
   remove: (rows: readonly Row[]) => Thunk<Promise<Deleted<Page> | undefined>>;
   onDeleted?: () => void;
 };
@@ -32,10 +32,8 @@ export function DeleteBar<Page, Row>({ list, remove, onDeleted }: Props<Page, Ro
     const deleted = await dispatch(remove(ticked));
     if (!deleted) return;
     list.untickAll();
-    if (deleted.page) {
-      list.clearSearch();
-      list.take(deleted.page);
-    } else list.drop(ticked);
+    if (deleted.page) list.take(deleted.page);
+    else list.drop(ticked);
     onDeleted?.();
   });
 

@@ -60,7 +60,7 @@ export const TwoWheelerScreen = policyScreen({
 
 export const PrivateCarScreen = policyScreen({
   ...motor,
-  fetch: (query, page, isFresh) =>
+  fetch: (query, page, { isFresh }) =>
     policies.getPrivateCarTransaction({ ...query, page, clearPreviousData: isFresh }),
   insurers: policies.getPrivateCarInsurerList,
   top: (

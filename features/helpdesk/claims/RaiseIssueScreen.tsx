@@ -55,7 +55,9 @@ const renderRow = (policy: MotorPolicyRecord) => <RaiseIssueCard policy={policy}
 /** The partner's motor policies; on each he can raise a matter about a claim. */
 export const RaiseIssueScreen = () => (
   <TransactionListScreen
-    fetch={({ code, query }: Query, page) => fetchRequestMotorTransaction(code, page, query)}
+    fetch={({ code, query }: Query, page, occasion) =>
+      fetchRequestMotorTransaction(code, page, query, occasion)
+    }
     fixed={{ code: useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code) }}
     rowsOf={(reply) => reply.results}
     hasMore={isBeforeLast}

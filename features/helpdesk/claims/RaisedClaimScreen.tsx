@@ -141,7 +141,7 @@ export function RaisedClaimScreen() {
         renderRow={renderRow}
         onRefresh={() => {
           loadFigures();
-          void pager.reload();
+          void pager.reload('refresh');
         }}
         empty={empty}
         hasMoreButton

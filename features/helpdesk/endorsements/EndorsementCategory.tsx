@@ -86,6 +86,7 @@ function EndorseTransactions({ fetch, fill, product, empty, isShown }: PolicyLis
     void pager.load({ startDate: '', endDate: '', searchTxt: '' });
     return () => void dispatch(fill({}));
   }, [pager, dispatch, fill]);
+  const load = () => void pager.load(wanted);
   const renderRow = useCallback(
     (policy: MotorPolicyRecord) => <TransactionView {...policy} product={product} />,
     [product],
@@ -110,16 +111,14 @@ function EndorseTransactions({ fetch, fill, product, empty, isShown }: PolicyLis
               <RangeDate label="End Date" value={end} onChange={setEnd} />
             </View>
           </View>
-          <ZVTouchButton value="Show Report" marginHorizontal={0} onPress={() => void pager.load(wanted)} />
+          <ZVTouchButton value="Show Report" marginHorizontal={0} onPress={load} />
           <SearchBar
             dropdownData={FIELDS}
             searchTxt={searchTxt}
             onChangeText={setSearchTxt}
             onDropDown={() => {}}
-            onSearch={() => {
-              // The search bar also searches when it is left; that needn't be a new question.
-              if (!pager.isAsked(wanted)) void pager.load(wanted);
-            }}
+            onSearch={load}
+            onLeave={() => pager.isAsked(wanted) || load()}
           />
         </View>
       }

@@ -12,12 +12,14 @@ export const fetchPatnerHistory = (
   date: string,
   status: string,
   current_page: number,
+  { isBackground = false } = {},
 ) =>
   request({
     start: 'PARTNER_HISTORY_PROCESS',
     call: () =>
       advisorApiRouter<AdvisorCasePage>('caselist', {}, { partner_code, date, status, current_page }),
     success: (data) => ({ type: 'PARTNER_HISTORY_SUCCESS', payload: { data } }),
+    isBackground,
   });
 
 /** The statuses, remarks and reasons that the partner can choose from. */

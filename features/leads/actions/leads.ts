@@ -38,13 +38,14 @@ const countOf = ({ count }: LeadsPage) => ({ type: 'GET_LEADS_COUNT', payload: c
 export const clearLeads = () => ({ type: 'CLEAR_LEADS' });
 
 /** A first page that nothing narrows also tells how many leads there are. */
-export const getLeads = (query: LeadsQuery = {}) => {
+export const getLeads = (query: LeadsQuery = {}, { isBackground = false } = {}) => {
   const { page = 1, ...narrowing } = query;
   const isWhole = page === 1 && !Object.values(narrowing).some(Boolean);
   return request({
     start: LOADING,
     call: () => askForLeads(query),
     success: (reply) => [{ type: 'GET_LEADS', payload: reply }, isWhole && countOf(reply)],
+    isBackground,
   });
 };
 

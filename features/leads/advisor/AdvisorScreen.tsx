@@ -79,9 +79,10 @@ export function AdvisorScreen() {
   const { height } = useWindowDimensions();
   const partner_code = useAppSelector(({ app }) => app.user.auth.data?.user?.unique_code);
   const options = useAppSelector(({ app }) => app.advisor.option_list);
-  const { pager, ...shown } = usePager<AdvisorCase, Query>(async (query, page) => {
+  const { pager, ...shown } = usePager<AdvisorCase, Query>(async (query, page, occasion) => {
+    const { partner_code: code, date, status } = query;
     ZVFirebase.shootEvent(query.event);
-    const reply = await dispatch(fetchPatnerHistory(query.partner_code, query.date, query.status, page));
+    const reply = await dispatch(fetchPatnerHistory(code, date, status, page, occasion));
     return reply && { rows: reply.data, hasMore: isBeforeLast(reply, page) };
   });
   const [choice, setChoice] = useState<Choice>({ type: 'all', selectedFilter: '' });
@@ -90,9 +91,9 @@ export function AdvisorScreen() {
   /** By case: what was typed and hasn't reached the service yet. */
   const [notes, setNotes] = useState<Record<string, string>>({});
 
-  const load = (next: Choice, running?: 'refresh') => {
+  const load = (next: Choice, how?: 'refresh' | 'background') => {
     const query = { partner_code, event: events[next.type], date: dateOf(next), status: next.selectedFilter };
-    void pager.load(query, running);
+    void pager.load(query, how);
   };
   const choose = (changes: Partial<Choice>) => {
     const next = { ...choice, ...changes };
@@ -136,7 +137,7 @@ export function AdvisorScreen() {
     );
     if (!isDone) return;
     if (isNote) setNotes((typed) => ({ ...typed, [case_id]: '' }));
-    load(choice);
+    load(choice, 'background');
   };
 
   return (

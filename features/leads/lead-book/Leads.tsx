@@ -1,5 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect } from 'react';
 
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { joinedAt, trimmed } from '../../../components/list/filterParams';
@@ -69,31 +68,13 @@ const toParams = (selection: FilterSelection | null): LeadsQuery => ({
   status: joinedAt(selection, 2),
 });
 
-/** Shows what a save has changed, though the form lies on top by then. */
-function useSavedLeads({ take, reload }: Handle) {
-  const isSeen = useIsFocused();
-  const isOutdated = useRef(false);
-  useAction('GET_LEADS', ({ isAfterSave, payload }) => {
-    if (isAfterSave) take(payload);
-  });
-  useAction(LEADS_OUTDATED, () => {
-    if (isSeen) reload();
-    else isOutdated.current = true;
-  });
-  const catchUp = useEffectEvent(() => {
-    if (isOutdated.current) reload();
-    isOutdated.current = false;
-  });
-  useEffect(() => {
-    if (isSeen) catchUp();
-  }, [isSeen]);
-}
-
 function Above(list: Handle) {
-  useSavedLeads(list);
+  // Shows what a save has changed, though the form lies on top by then.
+  useAction('GET_LEADS', ({ isAfterSave, payload }) => {
+    if (isAfterSave) list.take(payload);
+  });
   const add = () => {
     list.untickAll();
-    list.clearSearch();
     navigate('AddLead');
   };
   return (
@@ -109,13 +90,7 @@ const Below = (list: Handle) => (
 );
 
 const renderRow = (lead: CrmLead, { marked, ...context }: RowContext<CrmLead, LeadsQuery>) => (
-  <LeadsCardV3
-    lead={lead}
-    isChecked={marked.has(lead)}
-    tick={context.tick}
-    untickAll={context.untickAll}
-    clearSearch={context.clearSearch}
-  />
+  <LeadsCardV3 lead={lead} isChecked={marked.has(lead)} tick={context.tick} untickAll={context.untickAll} />
 );
 
 /** The partner's lead book. */
@@ -124,7 +99,7 @@ export function Leads() {
   useEffect(() => void dispatch(clearLeads()), [dispatch]);
   return (
     <TransactionListScreen
-      fetch={(query: LeadsQuery, page) => getLeads({ ...query, page })}
+      fetch={(query: LeadsQuery, page, occasion) => getLeads({ ...query, page }, occasion)}
       rowsOf={(reply) => reply.results}
       hasMore={hasNext}
       renderRow={renderRow}
@@ -133,6 +108,7 @@ export function Leads() {
       toParams={toParams}
       Above={Above}
       Below={Below}
+      reloadOn={LEADS_OUTDATED}
       emptyCategory="Leads"
     />
   );

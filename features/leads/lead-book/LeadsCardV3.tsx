@@ -18,7 +18,7 @@ import type { CrmLead } from '../slices/leadsV2';
 import { adviceOf, hasPlans } from './recommendations';
 import { getObjFromId, LINE_OF_BUSINESS, SOURCE_DATA, STATUS_DATA } from './vocabularies';
 
-type Props = Pick<RowContext<CrmLead, unknown>, 'tick' | 'untickAll' | 'clearSearch'> & {
+type Props = Pick<RowContext<CrmLead, unknown>, 'tick' | 'untickAll'> & {
   lead: CrmLead;
   isChecked: boolean;
 };
@@ -44,7 +44,7 @@ const NoAction = () => (
 
 /** A lead of the lead book, with what the partner can do for him. */
 export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
-  const { lead, isChecked, tick, untickAll, clearSearch } = props;
+  const { lead, isChecked, tick, untickAll } = props;
   const { recommendation_data } = lead;
   const customer_name = lead.customer_name ?? '';
   const { potential, telwa_id } = adviceOf(recommendation_data);
@@ -60,7 +60,6 @@ export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
   };
   const edit = () => {
     untickAll();
-    clearSearch();
     navigate('AddLead', { title: 'Edit Lead Info', data: lead });
     reportEvent(Events.LEADS_EDIT_DETAILS);
   };

@@ -1,5 +1,4 @@
-import type { FlashListRef } from '@shopify/flash-list';
-import { type ComponentType, type ReactElement, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { type ComponentType, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
@@ -54,7 +53,6 @@ export function WindowRenewalList<Row, Choice>({ list }: { list: WindowList<Row,
   const { windows, resets, minLetters, Filter } = list;
   const dispatch = useAppDispatch();
   const executive = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
-  const rows = useRef<FlashListRef<Row>>(null);
 
   const shown = usePager<Row, { days: string[]; text: string; filter: Choice }>(
     async ({ days: [start, end], text, filter }, page) => {
@@ -82,7 +80,6 @@ export function WindowRenewalList<Row, Choice>({ list }: { list: WindowList<Row,
 
   const ask = (fields: Partial<Controls>, text?: string, running?: 'refresh') => {
     change(fields);
-    if (!running) rows.current?.scrollToOffset({ offset: 0, animated: false });
     load({ ...controls, ...fields }, text, running);
   };
   const take = (step: Step, fields: Partial<Controls>) => {
@@ -168,7 +165,6 @@ export function WindowRenewalList<Row, Choice>({ list }: { list: WindowList<Row,
       <View style={styles.rows}>
         <PagedList
           {...shown}
-          ref={rows}
           renderRow={list.renderRow}
           onRefresh={() => take('pull', { typed: '' })}
           empty={<NoDataFound message={list.emptyText} />}

@@ -6,7 +6,7 @@ import type { PolicyIssuanceTicketPage } from '../slices/records';
 
 const requestList =
   (request_status: boolean, success: string) =>
-  (page = 1, is_quotation_queue = true) =>
+  (page = 1, is_quotation_queue = true, { isBackground = false } = {}) =>
     request({
       start: 'GET_POLICY_OPEN_PENDING',
       call: () =>
@@ -16,6 +16,7 @@ const requestList =
           { page, request_status, is_quotation_queue },
         ),
       success,
+      isBackground,
     });
 
 /** Requests for quotations, or those that are paid directly; still open here, done with below. */
@@ -24,7 +25,12 @@ export const getPolicyCloseRequest = requestList(true, 'GET_POLICY_CLOSE_SUCCESS
 export const clearPolicy = () => ({ type: 'GET_POLICY_CLOSE_CLEAR' });
 
 /** The partner's motor policies, on which he can raise a claim. */
-export const fetchRequestMotorTransaction = (exec_code: string | undefined, page = 1, query = '') =>
+export const fetchRequestMotorTransaction = (
+  exec_code: string | undefined,
+  page = 1,
+  query = '',
+  { isBackground = false } = {},
+) =>
   request({
     start: 'GET_MOTOR_TRANSACTION_PENDING',
     call: () =>
@@ -34,5 +40,6 @@ export const fetchRequestMotorTransaction = (exec_code: string | undefined, page
         { exec_code, page, query, startDate: '', endDate: '' },
       ),
     success: 'GET_MOTOR_TRANSACTION_SUCCESS',
+    isBackground,
   });
 export const clearMotor = () => ({ type: 'GET_MOTOR_TRANSACTION_CLEAR' });

@@ -1,3 +1,4 @@
+import type { Occasion } from '../../../components/list/pager';
 import { TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { Thunk } from '../../../store';
 import { navigate } from '../../../utils/navigation';
@@ -6,7 +7,11 @@ import { PolicyRequestCard } from './PolicyRequestCard';
 
 /** What one list of requests has of its own. */
 type Kind = {
-  fetch: (page: number, isQuotation: boolean) => Thunk<Promise<PolicyIssuanceTicketPage | undefined>>;
+  fetch: (
+    page: number,
+    isQuotation: boolean,
+    occasion: Occasion,
+  ) => Thunk<Promise<PolicyIssuanceTicketPage | undefined>>;
   /** Requests for quotations; the others are paid directly. */
   isQuotation: boolean;
   /** What a card shows beside the vehicle's number and the status. */
@@ -36,7 +41,7 @@ export function requestList(kind: Kind) {
     return (
       <TransactionListScreen
         {...list}
-        fetch={(_, page) => fetch(page, isQuotation)}
+        fetch={(_, page, occasion) => fetch(page, isQuotation, occasion)}
         rowsOf={(reply) => reply.data}
         hasMore={(reply, page) => page < Number(reply.total_page)}
         renderRow={renderRow}

@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
@@ -95,6 +95,19 @@ test('only a payment link that waits for the customer is shared', () => {
   fireEvent.press(screen.getAllByText('+')[1]);
   fireEvent.press(screen.getByText('Pay here'));
   expect(share).toHaveBeenCalledTimes(1);
+});
+
+test('a request can be answered again only once the list has brought it anew', () => {
+  const old = request(6, 1, 'Additional Demand');
+  show(RequestDetailsOpen, old);
+  act(() => void store.dispatch({ type: 'SUBMIT_FOLLOWUP_TICKET_SUCCESS', payload: {} }));
+  screen.unmount();
+  show(RequestDetailsOpen, old);
+  screen.getByText('Your answer has been sent.');
+  expect(screen.queryByText('Submit')).toBeNull();
+  screen.unmount();
+  show(RequestDetailsOpen, { ...old });
+  screen.getByText('Submit');
 });
 
 test('opened without a request it says so', () => {

@@ -9,6 +9,7 @@ import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { share } from '../../../platform/share';
+import { useAction } from '../../../store/listen';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';
 import { FollowupCard } from './FollowupCard';
@@ -30,19 +31,26 @@ type Props = Kind & {
   isOpen: boolean;
 };
 
+/**
+ * Requests, as the lists sent them, on which the partner has had his say. He can't have it twice: a list that couldn't be
+ * renewed shows the old record, while a renewed one brings another.
+ */
+const answered = new WeakSet<PolicyIssuanceTicket>();
+
 const shareLink = (message: string) => share({ message });
 
 /** What became of a request so far, the oldest news first. */
 function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {
   const page = useRef<ScrollHandle>(null);
   const followups = readRows<TicketFollowup>(item.followups);
+  useAction('SUBMIT_FOLLOWUP_TICKET_SUCCESS', () => void answered.add(item));
 
   const renderBody = (followup: TicketFollowup, place: number) => {
     if (place === 0) return <RequestSummary {...summaryOf(item, isOpen)} />;
     if (place === 1) return <ZVText>{followup.title}</ZVText>;
     const { comment } = followup;
-    const isAnswered = isOpen && place === followups.length - 1;
-    const isShared = isAnswered && replyAreaOf(item, followup) === 'payment';
+    const takesAnswer = isOpen && place === followups.length - 1;
+    const isShared = takesAnswer && replyAreaOf(item, followup) === 'payment';
     const files = readRows<{ file?: string }>(followup.attached_attachments);
     return (
       <>
@@ -60,7 +68,8 @@ function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {
             <ZVText>{comment}</ZVText>
           ))}
         {files.length > 0 && <Downloads heading="Attached Documents" files={files.map(({ file }) => file)} />}
-        {isAnswered && (
+        {takesAnswer && answered.has(item) && <ZVText fontType="medium">Your answer has been sent.</ZVText>}
+        {takesAnswer && !answered.has(item) && (
           <ReplyArea
             item={item}
             followup={followup}

@@ -2,9 +2,9 @@ import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
-import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { type Pager, type PagerState, usePager } from '../../../components/list/pager';
+import { NotLoaded } from '../../../components/list/PagedList';
 import { RowGuard } from '../../../components/list/RowGuard';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { colors } from '../../../config/colors';
@@ -43,16 +43,14 @@ type FrameProps<Row> = PagerState<Row> & { pager: Pager<Row, Wanted>; wanted: Wa
 
 /** Asks for what is wanted, and tells how it goes around the rows. */
 function Frame<Row>({ pager, wanted, children, ...shown }: FrameProps<Row>) {
-  const { rows, running, hasMore, hasFailed, isEmpty } = shown;
+  const { rows, running, hasMore, isEmpty } = shown;
   useEffect(() => void pager.load(wanted), [pager, wanted]);
   return (
     <View style={styles.list}>
       {running === 'first' && <Spinner size="large" color={colors.primary} />}
+      <NotLoaded {...shown} pager={pager} />
       {children}
       {isEmpty && <NoTransaction />}
-      {hasFailed && !rows.length && (
-        <RetryNote text="The list did not load." onPress={() => void pager.retry()} />
-      )}
       {hasMore && !!rows.length && running !== 'first' && (
         <ZVButton value="See More" buttonType="wired" isLoading={!!running} onPress={pager.loadMore} />
       )}
