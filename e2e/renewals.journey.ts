@@ -33,6 +33,7 @@ test('due and missed renewals are found, mailed once and renewed', async ({ page
   await page.getByRole('button', { name: 'Search', exact: true }).click();
   await expect.poll(() => asked().at(-1)?.customer_name).toBe('Gupta & Sons');
   const names = page.getByText('Gupta & Sons', { exact: true });
+  await expect(page.getByLabel('Loading')).toHaveCount(0);
   await expect(names.first()).toBeVisible();
   const found = await names.count();
 
