@@ -83,8 +83,10 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
   const ends = [0];
   for (const { label } of found) ends.push(ends.at(-1)! + heightOf(label));
   const all = choices.reduce((sum, { label }) => sum + heightOf(label), canSearch ? SEARCH : 0);
-  // Begins just before the chosen one. A list that can't be scrolled would never draw what stands above its first row.
-  const first = all > MOST ? Math.max(0, choices.findIndex(({ isChosen }) => isChosen) - 2) : 0;
+  // Just before the chosen one. Once the list has gone there it must forget it: else its top, reached at once, stays blank.
+  const [start, setStart] = useState(() =>
+    all > MOST ? Math.max(0, choices.findIndex(({ isChosen }) => isChosen) - 2) : 0,
+  );
   const place = boxes && placeOf(...boxes, Math.min(MOST, Math.max(all, heightOf(''))));
 
   // The keyboard may come or go while the list is open, and the page with the field may move then.
@@ -118,6 +120,7 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
             )}
             <View {...listbox} id={id} accessibilityLabel={name} style={styles.choices}>
               <FlatList
+                key={typed} // what is found begins at the top
                 data={found}
                 keyExtractor={(_, index) => String(index)}
                 getItemLayout={(_, index) => ({
@@ -125,7 +128,8 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
                   offset: ends[index],
                   length: ends[index + 1] - ends[index],
                 })}
-                initialScrollIndex={first}
+                initialScrollIndex={start}
+                onScroll={() => setStart(0)}
                 initialNumToRender={25}
                 keyboardShouldPersistTaps="handled"
                 renderItem={({ item }) => <Option {...item} />}
