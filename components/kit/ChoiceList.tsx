@@ -1,11 +1,12 @@
 import { type RefObject, useRef, useState } from 'react';
-import { ActivityIndicator, FlatList, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { KeyboardRoom } from '../../platform/KeyboardScroll';
 import { listbox } from '../../platform/screenReader';
+import { Spinner } from '../../platform/Spinner';
 import { Text, TextInput } from '../../platform/Text';
 import { browserFrame } from '../../utils/scale';
 import { Layer } from '../Layers';
@@ -136,7 +137,7 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
                 ListEmptyComponent={
                   <View style={styles.nothing}>
                     {isLoading ? (
-                      <ActivityIndicator color={colors.primary} />
+                      <Spinner color={colors.primary} />
                     ) : onRetry && !typed ? (
                       <RetryNote text="There are no choices yet." onPress={onRetry} />
                     ) : (
