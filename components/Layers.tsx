@@ -22,6 +22,7 @@ type Navigation = ContextType<typeof NavigationContext>;
 
 type Entry = {
   id: string;
+  name?: string;
   /** The layer that this one was opened from, and lies over. */
   below?: string;
   rank: number;
@@ -83,7 +84,7 @@ export function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
 }
 
 function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
-  const { id, isInFront, navigation, route, fail, children } = entry;
+  const { id, name, isInFront, navigation, route, fail, children } = entry;
   const goBack = useEffectEvent(() => entry.onBack?.());
   useEffect(() => (isTop ? onDismissKey(() => goBack()) : undefined), [isTop]);
   return (
@@ -91,7 +92,7 @@ function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
       role="dialog"
       aria-modal
       id={id}
-      aria-labelledby={id} // its own texts
+      {...(name ? { 'aria-label': name } : { 'aria-labelledby': id })}
       style={[StyleSheet.absoluteFill, !isInFront && styles.waiting]}
       isCovered={!isTop}
       takesFocus
@@ -138,6 +139,8 @@ export function useIsInFront() {
 }
 
 type Props = {
+  /** For those who hear the app; its own texts unless given. */
+  name?: string;
   /** A busy overlay lies below every dialog. */
   isBusy?: boolean;
   /** The phone's back button, which never reaches what lies below. */
@@ -146,7 +149,7 @@ type Props = {
 };
 
 /** Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front. */
-export function Layer({ isBusy = false, onBack, children }: Props) {
+export function Layer({ name, isBusy = false, onBack, children }: Props) {
   const put = use(Ground);
   const id = useId();
   const below = use(Below);
@@ -156,7 +159,9 @@ export function Layer({ isBusy = false, onBack, children }: Props) {
   const [failure, setFailure] = useState<{ error: unknown }>();
   const fail = useCallback((error: unknown) => setFailure({ error }), []);
   const rank = isBusy ? 0 : navigation ? 1 : 2;
-  useLayoutEffect(() => put?.(id, { id, below, rank, isInFront, onBack, fail, navigation, route, children }));
+  useLayoutEffect(() =>
+    put?.(id, { id, name, below, rank, isInFront, onBack, fail, navigation, route, children }),
+  );
   useLayoutEffect(() => () => put?.(id), [id, put]);
   if (failure) throw failure.error;
   return put ? null : <View style={StyleSheet.absoluteFill}>{children}</View>;

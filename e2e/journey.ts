@@ -61,8 +61,8 @@ export async function attach(tile: Locator, file = photo) {
 
 /** Picks an entry of a drop-down list. */
 export async function choose(page: Page, field: string, choice: string) {
-  await page.getByLabel(field, { exact: true }).click();
-  await page.getByText(choice, { exact: true }).last().click();
+  await page.getByRole('combobox', { name: field, exact: true }).click();
+  await page.getByRole('option', { name: choice, exact: true }).click();
 }
 
 /** Each worker has a backend and a browser of its own; the app goes on seeing the ports of its settings. */

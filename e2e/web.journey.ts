@@ -171,6 +171,8 @@ test('with keys and a screen reader one hears which screen opened, comes back to
   const field = page.getByRole('combobox', { name: 'Search by' });
   await field.press('Enter');
   await expect(page.getByRole('option', { name: 'Policy No.', selected: true })).toBeVisible();
+  await page.keyboard.press('ArrowDown');
   await page.getByRole('option', { name: 'Vehicle No.' }).press('Enter');
-  await expect(field).toHaveText('Vehicle No.');
+  await expect(field).toContainText('Vehicle No.');
+  await expect(field).toBeFocused();
 });

@@ -2,6 +2,8 @@ import { useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 const FOCUSABLE = '[tabindex="0"], button, input, textarea, select, a[href]';
+/** In a list of choices the chosen one gets the focus, not the search box: that would bring up a phone's keyboard. */
+const FIRST = ['[role="option"][aria-selected="true"]', '[role="option"]', FOCUSABLE];
 
 let waiting: HTMLElement | undefined;
 
@@ -29,7 +31,9 @@ export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
       };
     }
     if (takesFocus && !element.contains(document.activeElement))
-      element.querySelector<HTMLElement>(FOCUSABLE)?.focus({ preventScroll: true });
+      FIRST.map((kind) => element.querySelector<HTMLElement>(kind))
+        .find(Boolean)
+        ?.focus({ preventScroll: true });
   }, [isCovered, takesFocus]);
   return view;
 }

@@ -33,21 +33,17 @@ export function ScreenFocus({ title, children }: ScreenProps) {
   );
 }
 
-type PartProps = {
-  role: string;
-  'aria-expanded'?: boolean;
-  'aria-selected'?: boolean;
-  'aria-controls'?: string;
+/** For the view around choices: tells that they are a list, and lets the arrow keys lead from one to the next. */
+export const listbox = {
+  role: 'listbox',
+  onKeyDown(event: KeyboardEvent) {
+    const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+    if (!step) return;
+    event.preventDefault(); // else the list scrolls too
+    const list = event.currentTarget as HTMLElement;
+    const choices = [...list.querySelectorAll<HTMLElement>('[role="option"]')];
+    choices[choices.indexOf(document.activeElement as HTMLElement) + step]?.focus();
+  },
 };
-
-export const Part = (attributes: PartProps) => (
-  <span
-    hidden
-    ref={(element) => {
-      const pressable = element?.closest('[tabindex]');
-      for (const [name, value] of Object.entries(attributes)) pressable?.setAttribute(name, String(value));
-    }}
-  />
-);
 
 const styles = StyleSheet.create({ screen: { flex: 1, outlineStyle: 'solid', outlineWidth: 0 } });

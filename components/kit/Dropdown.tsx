@@ -1,79 +1,188 @@
-import { type ComponentProps, type ComponentType, useId } from 'react';
-import { Platform, StatusBar, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
-import type { Dropdown as Single, MultiSelect as Library } from 'react-native-element-dropdown';
+import { useId, useRef, useState } from 'react';
+import { Pressable, type StyleProp, StyleSheet, type TextStyle, View, type ViewStyle } from 'react-native';
 
-import { Part } from '../../platform/screenReader';
+import { colors } from '../../config/colors';
+import { fonts } from '../../config/fonts';
 import { Text } from '../../platform/Text';
-import { late } from '../../utils/screen';
+import { text } from '../../utils/strings';
+import { ChoiceList } from './ChoiceList';
+import { type GlyphName, ZVImage } from './ZVImage';
 
-// The library is heavy, so its code loads with the first field that is shown.
-
-const plain = (text: unknown) =>
-  String(text ?? '')
-    .toLowerCase()
-    .normalize('NFD')
-    .replace(/[\s\u0300-\u036f]/g, '');
-
-/** Finds choices by a part of their name. The library's own search breaks at the first one without a name. */
-export const searchQuery = (typed: string, name: unknown) => plain(name).includes(plain(typed));
-
-type LibraryProps = Pick<
-  ComponentProps<typeof Single>,
-  'accessibilityLabel' | 'labelField' | 'itemTextStyle' | 'renderLeftIcon'
-> & { containerStyle?: StyleProp<ViewStyle> };
-
-/** The library adds the height of Android's status bar to a place that is measured from the bar's top already. */
-const lift = Platform.OS === 'android' && { transform: [{ translateY: -(StatusBar.currentHeight ?? 0) }] };
-
-/** The library's own parts don't say that they are a list, whether it is open, and what is chosen. */
-const spoken = <Given extends ComponentType<any>>(Field: Given) =>
-  function SpokenField(props: LibraryProps) {
-    const id = useId();
-    const Any: ComponentType<any> = Field;
-    return (
-      <Any
-        {...props}
-        containerStyle={[props.containerStyle, lift]}
-        flatListProps={{ id, role: 'listbox', accessibilityLabel: props.accessibilityLabel }}
-        renderLeftIcon={(isOpen = false) => (
-          <>
-            <Part role="combobox" aria-expanded={isOpen} aria-controls={id} />
-            {props.renderLeftIcon?.(isOpen)}
-          </>
-        )}
-        renderItem={(item: Record<string, string>, isChosen = false) => (
-          <View style={styles.item}>
-            <Part role="option" aria-selected={isChosen} />
-            <Text style={[styles.text, props.itemTextStyle]}>{item[props.labelField as string]}</Text>
-          </View>
-        )}
-      />
-    );
-  } as unknown as Given;
-
-/** A field with a list of choices. */
-export const Dropdown = late(
-  () => import('react-native-element-dropdown').then((m) => spoken(m.Dropdown)),
-  ({ style }) => <View style={style} />,
-);
-
-/** The library's types know only texts as values, but it takes numbers as well. */
-type MultiSelectProps = Omit<ComponentProps<typeof Library>, 'ref' | 'value' | 'onChange'> & {
-  value: (string | number)[];
-  onChange: (value: (string | number)[]) => void;
+export type ListField<Entry> = {
+  accessibilityLabel?: string;
+  /** Stands there until something is chosen. */
+  placeholder?: string;
+  data: readonly Entry[];
+  /** What an entry is shown by, and what it is known by. */
+  labelField: keyof Entry & string;
+  valueField: keyof Entry & string;
+  /** The list has a search box. */
+  search?: boolean;
+  disable?: boolean;
+  /** Can load the choices: the list waits for them, and offers to try again when none came. */
+  onOpen?: () => Promise<unknown> | false | void;
+  onClose?: () => void;
+  icon?: GlyphName;
+  numberOfLines?: number;
+  style?: StyleProp<ViewStyle>;
+  /** Of the text in the field. */
+  selectedTextStyle?: StyleProp<TextStyle>;
 };
 
-/** A field for several choices of a list; `maxSelect` limits them. */
-export const MultiSelect = late(
-  () =>
-    import('react-native-element-dropdown').then((m) =>
-      spoken(m.MultiSelect as ComponentType<MultiSelectProps>),
-    ),
-  ({ style }) => <View style={style} />,
-);
+type FieldProps<Entry> = ListField<Entry> & {
+  shown?: string;
+  isChosen: (entry: Entry) => boolean;
+  /** Nothing more can be chosen. */
+  isFull?: boolean;
+  staysOpen?: boolean;
+  onPress: (entry: Entry) => void;
+};
 
-// As the library draws them.
+function Field<Entry>(props: FieldProps<Entry>) {
+  const { placeholder, data, labelField, onOpen, onClose, isChosen, isFull, staysOpen, onPress } = props;
+  const { accessibilityLabel = placeholder, shown, icon, numberOfLines = 1 } = props;
+  const id = useId();
+  const field = useRef<View>(null);
+  const [isOpen, setOpen] = useState(false);
+  const [loading, setLoading] = useState<Promise<unknown>>();
+
+  const load = () => {
+    const answer = onOpen?.();
+    if (!answer) return;
+    setLoading(answer);
+    void answer.finally(() => setLoading((newest) => (newest === answer ? undefined : newest)));
+  };
+  const open = () => {
+    setOpen(true);
+    load();
+  };
+  const close = () => {
+    setOpen(false);
+    onClose?.();
+  };
+  // An entry without a name can't be told from others.
+  const readChoices = () =>
+    data.flatMap((entry) => {
+      const label = text(entry?.[labelField]);
+      const isTaken = isChosen(entry);
+      const choose = () => {
+        if (!staysOpen) close();
+        onPress(entry);
+      };
+      return label ? [{ label, isChosen: isTaken, isDisabled: isFull && !isTaken, onPress: choose }] : [];
+    });
+  return (
+    <>
+      <Pressable
+        ref={field}
+        role="combobox"
+        aria-expanded={isOpen}
+        aria-controls={isOpen ? id : undefined}
+        accessibilityLabel={accessibilityLabel}
+        accessibilityValue={shown ? { text: shown } : undefined}
+        disabled={props.disable}
+        onPress={open}
+        style={[styles.field, props.style]}
+      >
+        {icon && <ZVImage name={icon} size={18} color={colors.primary} />}
+        <Text
+          numberOfLines={numberOfLines}
+          style={[styles.text, props.selectedTextStyle, !shown && styles.placeholder]}
+        >
+          {shown || placeholder}
+        </Text>
+        <ZVImage aria-hidden name="keyboard-arrow-down" size={20} color={colors.hintColor} />
+      </Pressable>
+      {isOpen && (
+        <ChoiceList
+          id={id}
+          name={accessibilityLabel}
+          field={field}
+          choices={readChoices()}
+          hasSearch={props.search}
+          isLoading={!!loading}
+          onRetry={onOpen && load}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}
+
+type DropdownProps<Entry> = ListField<Entry> & {
+  /** The chosen entry, or what stands in its value field. */
+  value?: Entry | string | number | null;
+  onChange: (entry: Entry) => void;
+};
+
+/** A field with a list of choices. */
+export function Dropdown<Entry extends object>({ value, onChange, ...field }: DropdownProps<Entry>) {
+  const { data, labelField, valueField } = field;
+  const known = typeof value === 'object' ? value?.[valueField] : value;
+  const isChosen = (entry: Entry) => known != null && entry?.[valueField] === known;
+  return (
+    <Field
+      {...field}
+      shown={text(data.find(isChosen)?.[labelField])}
+      isChosen={isChosen}
+      onPress={onChange}
+    />
+  );
+}
+
+type MultiSelectProps<Entry> = ListField<Entry> & {
+  value: (string | number)[];
+  onChange: (value: (string | number)[]) => void;
+  maxSelect?: number;
+};
+
+/** A field for several choices of a list. They stand below it, and a press takes one back. */
+export function MultiSelect<Entry extends object>(props: MultiSelectProps<Entry>) {
+  const { value, onChange, maxSelect = Infinity, ...field } = props;
+  const { data, labelField, valueField } = field;
+  const valueOf = (entry: Entry) => entry?.[valueField] as string | number;
+  const isChosen = (entry: Entry) => value.includes(valueOf(entry));
+  const toggle = (entry: Entry) =>
+    onChange(
+      isChosen(entry) ? value.filter((other) => other !== valueOf(entry)) : [...value, valueOf(entry)],
+    );
+  return (
+    <>
+      <Field {...field} isChosen={isChosen} isFull={value.length >= maxSelect} staysOpen onPress={toggle} />
+      <View style={styles.picked}>
+        {data.filter(isChosen).map((entry) => (
+          <Pressable
+            key={valueOf(entry)}
+            accessibilityRole="button"
+            accessibilityLabel={`Remove ${text(entry[labelField])}`}
+            hitSlop={4}
+            onPress={() => toggle(entry)}
+            style={styles.chip}
+          >
+            <Text style={styles.chipText}>{text(entry[labelField])}</Text>
+            <ZVImage name="close" size={16} color={colors.hintColor} />
+          </Pressable>
+        ))}
+      </View>
+    </>
+  );
+}
+
+const font = { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.black };
 const styles = StyleSheet.create({
-  item: { padding: 17, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
-  text: { flex: 1, fontSize: 16 },
+  field: { flexDirection: 'row', alignItems: 'center', gap: 4 },
+  text: { ...font, flex: 1 },
+  placeholder: { color: colors.hintColor },
+  picked: { flexDirection: 'row', flexWrap: 'wrap', gap: 8 },
+  chip: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 6,
+    minHeight: 36,
+    paddingHorizontal: 12,
+    borderRadius: 18,
+    borderWidth: 1,
+    borderColor: '#D5D3CE',
+  },
+  chipText: { ...font, flexShrink: 1 },
 });

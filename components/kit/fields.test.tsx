@@ -2,7 +2,6 @@ import { act, fireEvent, render, renderHook, screen } from '@testing-library/rea
 import { Text } from 'react-native';
 
 import { BaseComponent } from './BaseComponent';
-import { searchQuery } from './Dropdown';
 import { NewCheckBox } from './NewCheckBox';
 import { useSubmit } from './useSubmit';
 import { ZVField } from './ZVField';
@@ -44,11 +43,6 @@ test('a check box keeps its own state until its owner gives another one', () => 
   rerender(<NewCheckBox value onChange={onChange} />);
   rerender(<NewCheckBox value={false} onChange={onChange} />);
   expect(screen.getByRole('checkbox')).not.toBeChecked();
-});
-
-test('a choice is found by a part of its name, and one without a name breaks nothing', () => {
-  const names = ['Sagar Suraksha', undefined, null, 7, 'Ganga'];
-  expect(names.filter((name) => searchQuery('AR s\u00fa', name))).toEqual(['Sagar Suraksha']);
 });
 
 test('a form screen shows what is wrong once it has been checked', () => {

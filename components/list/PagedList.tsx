@@ -6,7 +6,6 @@ import { colors } from '../../config/colors';
 import { RefreshControl } from '../../platform/RefreshControl';
 import { Spinner } from '../../platform/Spinner';
 import { late } from '../../utils/screen';
-import { Dropdown } from '../kit/Dropdown';
 import { RetryNote } from '../kit/RetryNote';
 import { ZVButton } from '../kit/ZVButton';
 import { useIsInFront } from '../Layers';
@@ -17,8 +16,8 @@ import { RowGuard } from './RowGuard';
 const LateList = late(() => import('../compiledLibraries').then((m) => m.FlashList));
 const FlashList = LateList as typeof List;
 
-/** Loads this code ahead, and that of the search bar above the rows. */
-export const loadListCode = () => Promise.all([LateList.load(), Dropdown.load()]);
+/** Loads this code ahead. */
+export const loadListCode = LateList.load;
 
 type Props<Row> = PagerState<Row> & {
   pager: Pager<Row, any>;

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 
 import { backend } from '../../sample-backend/inProcess';
 import { store } from '../../store';
-import { Dropdown } from '../kit/Dropdown';
 import { FilterSheet } from '../search/FilterSheet';
 
 // What the tests of the lists share. Each of them puts the sample backend in the place of `platform/http`.
@@ -41,9 +40,14 @@ export function beginSignedIn() {
   store.dispatch({ type: 'user:setAMSToken', payload: { token: session.token } });
 }
 
+/** Picks an entry of a drop-down list. */
+export function choose(field: string, choice: string) {
+  fireEvent.press(screen.getByRole('combobox', { name: field }));
+  fireEvent.press(screen.getByRole('option', { name: choice }));
+}
+
 export async function search(field: string, text: string) {
-  const { data, onChange } = screen.UNSAFE_getByType(Dropdown).props;
-  act(() => onChange(data.find(({ label }: { label: string }) => label === field)));
+  choose('Search by', field);
   fireEvent.changeText(screen.getByLabelText(`Search ${field}`), text);
   fireEvent.press(screen.getByLabelText('Search'));
   await settle();

@@ -62,13 +62,8 @@ const Menu = ({ value, onChange, label, choices }: ControlProps) => (
     value={value as string}
     placeholder="Choose"
     onChange={({ choice }) => onChange(choice)}
-    maxHeight={300}
     style={styles.field}
-    selectedTextProps={{ numberOfLines: 1 }}
     selectedTextStyle={styles.text}
-    placeholderStyle={[styles.text, { color: colors.hintColor }]}
-    itemTextStyle={styles.text}
-    activeColor="#FFF3E4"
   />
 );
 

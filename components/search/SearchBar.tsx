@@ -75,21 +75,16 @@ export function SearchBar<Field extends SearchField>(props: Props<Field>) {
         valueField="label"
         value={chosen}
         onChange={choose}
-        onFocus={() => {
+        onOpen={() => {
           leaveSoon.cancel();
           isChoosing.current = true;
         }}
-        onBlur={() => {
+        onClose={() => {
           isChoosing.current = false;
         }}
-        maxHeight={300}
+        numberOfLines={2}
         style={styles.dropdown}
-        containerStyle={styles.list}
-        selectedTextProps={{ numberOfLines: 2 }}
         selectedTextStyle={styles.chosen}
-        itemTextStyle={styles.entry}
-        activeColor="#FFF3E4"
-        iconColor={colors.hintColor}
       />
       <TextInput
         ref={input}
@@ -139,9 +134,7 @@ const styles = StyleSheet.create({
     borderRightWidth: 1,
     borderRightColor: '#E3E8F4',
   },
-  list: { width: 180, borderRadius: 12, overflow: 'hidden' },
   chosen: { fontSize: 12, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
-  entry: { fontSize: 13, fontFamily: fonts.montserratMedium, color: colors.textColor },
   input: {
     flex: 1,
     minWidth: 0,

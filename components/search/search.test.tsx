@@ -1,6 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
-import { Dropdown } from '../kit/Dropdown';
 import { SearchBar } from './SearchBar';
 import { TabBar } from './TabBar';
 
@@ -25,7 +25,6 @@ test('a search follows the end of editing with the newest text, once, and never 
     />
   );
   const { rerender, unmount } = render(bar('MH'));
-  await act(async () => {}); // the code of the dropdown loads
   const input = screen.getByLabelText('Search Policy No.');
   const endEditing = () => fireEvent(input, 'blur');
   endEditing();
@@ -52,24 +51,24 @@ test('a search follows the end of editing with the newest text, once, and never 
 test('opening the list of fields cancels the search, and where only the button searches, nothing else does', async () => {
   const search = jest.fn();
   const bar = (onLeave?: () => void) => (
-    <SearchBar
-      dropdownData={fields}
-      onChangeText={jest.fn()}
-      onDropDown={jest.fn()}
-      onSearch={search}
-      onLeave={onLeave}
-    />
+    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
+      <SearchBar
+        dropdownData={fields}
+        onChangeText={jest.fn()}
+        onDropDown={jest.fn()}
+        onSearch={search}
+        onLeave={onLeave}
+      />
+    </SafeAreaInsetsContext>
   );
   const { rerender } = render(bar(search));
-  await act(async () => {});
   const input = () => screen.getByLabelText('Search Policy No.');
   const leave = () => fireEvent(input(), 'blur');
-  const list = () => screen.UNSAFE_getByType(Dropdown).props;
   leave();
-  list().onFocus();
+  fireEvent.press(screen.getByRole('combobox', { name: 'Search by' }));
   leave(); // a phone's field loses the focus only now
   act(() => jest.runAllTimers());
-  list().onBlur();
+  fireEvent(screen.getByTestId('backdrop'), 'responderRelease');
   rerender(bar());
   leave();
   fireEvent(input(), 'submitEditing');

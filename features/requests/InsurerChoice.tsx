@@ -19,12 +19,11 @@ export function InsurerChoice({ header, placeholder, value, onChoose }: Props) {
       isRequired
       placeholder={placeholder}
       search
-      searchPlaceholder="Search..."
       listData={isKnown ? insurers : [value, ...insurers]}
       labelField="insurer_name"
       valueField="id"
       value={value}
-      onFocus={() => !insurers.length && loadInsurers()}
+      onOpen={() => !insurers.length && loadInsurers()}
       onChangeData={onChoose}
     />
   );

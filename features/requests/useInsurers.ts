@@ -10,9 +10,9 @@ export function useInsurers() {
   const dispatch = useAppDispatch();
   const [insurers, setInsurers] = useState<LeadInsurer[]>();
   const loadInsurers = useCallback(
-    () => void dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all))),
+    () => dispatch(getAllInsurers()).then((all) => all && setInsurers(readRows(all))),
     [dispatch],
   );
-  useEffect(loadInsurers, [loadInsurers]);
+  useEffect(() => void loadInsurers(), [loadInsurers]);
   return { insurers, loadInsurers };
 }

@@ -1,8 +1,7 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 
-import { Dropdown } from '../../components/kit/Dropdown';
-import { asked, beginSignedIn, open, refresh, settle } from '../../components/list/listTest';
+import { asked, beginSignedIn, choose, open, refresh, settle } from '../../components/list/listTest';
 import { Events } from '../../config/events';
 import { backend } from '../../sample-backend/inProcess';
 import { downloadFile } from '../../services/downloads';
@@ -58,8 +57,7 @@ test('search, tabs and filters go out as the service wants them, and further pag
 test('pulling the list forgets search and filter; health asks for its insurers again', async () => {
   await open(HealthScreen);
   await total(25);
-  const { data, onChange } = screen.UNSAFE_getByType(Dropdown).props;
-  act(() => onChange(data.at(-1)));
+  choose('Search by', 'Customer Name');
   searchFor('Customer Name', '  no such name ');
   await total(0);
   expect(asked('getHealthTransaction').at(-1)).toMatchObject({ customer_name: 'no,such name', day: 'ALL' });

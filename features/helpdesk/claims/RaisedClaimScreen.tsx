@@ -129,9 +129,7 @@ export function RaisedClaimScreen() {
           value={status}
           onChange={({ id }) => setStatus(id)}
           style={styles.status}
-          placeholderStyle={styles.statusText}
           selectedTextStyle={styles.statusText}
-          itemTextStyle={styles.statusText}
         />
       </View>
       <PagedList

@@ -1,11 +1,10 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
 import { Provider } from 'react-redux';
 
-import { Dropdown } from '../../../components/kit/Dropdown';
-import { asked, beginSignedIn, open, search, settle } from '../../../components/list/listTest';
+import { asked, beginSignedIn, choose, open, search, settle } from '../../../components/list/listTest';
 import { appConfig } from '../../../config/appConfig';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
@@ -23,12 +22,6 @@ const { control } = backend;
 const Stack = createNativeStackNavigator();
 const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }));
 const front = () => navigationRef.getCurrentRoute()?.name;
-const fieldOf = (label: string) =>
-  screen.UNSAFE_getAllByType(Dropdown).find(({ props }) => props.accessibilityLabel === label)!.props;
-const choose = (label: string, name: string) =>
-  act(() =>
-    fieldOf(label).onChange(fieldOf(label).data.find((entry: { name: string }) => entry.name === name)),
-  );
 
 beforeEach(beginSignedIn);
 
@@ -52,7 +45,7 @@ test('a matter about a claim is raised on a policy, whose list then asks again',
 
   choose('Select Sub-Issue Type', 'Dispute in DO');
   choose('Select Issue Type', 'Operational Issues');
-  expect(fieldOf('Select Sub-Issue Type').value).toBeNull();
+  expect(screen.queryByText('Dispute in DO')).toBeNull();
   fireEvent.changeText(screen.getByLabelText('Short Description'), '   No order');
   press('Continue');
   choose('Select Sub-Issue Type', 'Pending for DO ');

@@ -59,11 +59,11 @@ function EndorsementForm(policy: EndorsedPolicy) {
   const { category, subCategory, values, details } = endorsement;
 
   const fetchCategories = () =>
-    void dispatch(getCategoryList(policy.selectedEndorsement)).then(
+    dispatch(getCategoryList(policy.selectedEndorsement)).then(
       (reply) => reply && setCategories(readRows(reply)),
     );
   const open = useEffectEvent(fetchCategories);
-  useEffect(() => open(), []);
+  useEffect(() => void open(), []);
   useAction(ENDORSEMENT_DETAILS_ERROR, ({ payload }) => {
     if (String(payload.error).toLowerCase() === REFUSED) setRefused(true);
   });
@@ -116,9 +116,7 @@ function EndorsementForm(policy: EndorsedPolicy) {
             placeholder="Select Type"
             listData={named(categories.map((row) => row.category))}
             value={category || null}
-            onFocus={() => {
-              if (!categories.length) fetchCategories();
-            }}
+            onOpen={() => !categories.length && fetchCategories()}
             onChangeData={({ name }) => choose(begin(name))}
           />
           <DropDownCard
@@ -126,7 +124,6 @@ function EndorsementForm(policy: EndorsedPolicy) {
             header="Endorsement Sub Type"
             placeholder="Select Sub Type"
             search
-            searchPlaceholder="Search..."
             listData={named(categories.find((row) => row.category === category)?.sub_category)}
             value={subCategory || null}
             onChangeData={({ name }) => choose(begin(category, name))}

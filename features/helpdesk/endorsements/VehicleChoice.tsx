@@ -57,12 +57,11 @@ export function VehicleChoice({ onChange }: { onChange: (variant?: NewValue) => 
         key={header}
         header={header}
         search
-        searchPlaceholder="Search..."
         labelField="name"
         valueField="id"
         listData={lists[list]}
         value={chosen[at] ?? null}
-        onFocus={() => void load()}
+        onOpen={load}
         onChangeData={(entry) => choose(at, entry)}
       />
     );

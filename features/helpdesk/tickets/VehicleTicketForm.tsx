@@ -42,7 +42,7 @@ const lastYears = () => {
 };
 
 const list = { labelField: 'name', valueField: 'name' } as const;
-const longList = { ...list, search: true, searchPlaceholder: 'Search...' } as const;
+const longList = { ...list, search: true } as const;
 
 /** Asks the help desk about a motor vehicle. */
 function VehicleTicketForm({ form, send }: Props) {
@@ -56,10 +56,10 @@ function VehicleTicketForm({ form, send }: Props) {
   const { files } = photos;
 
   const change = (entries: Partial<VehicleTicket>) => setTicket((written) => ({ ...written, ...entries }));
-  const fetchCities = () => void dispatch(getRtoCityList()).then((rows) => rows && setCities(rows));
-  const fetchInsurers = () => void dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
+  const fetchCities = () => dispatch(getRtoCityList()).then((rows) => rows && setCities(rows));
+  const fetchInsurers = () => dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
   const begin = useEffectEvent(() => {
-    if (form.fetchesCitiesAtOnce) fetchCities();
+    if (form.fetchesCitiesAtOnce) void fetchCities();
   });
   useEffect(() => begin(), []);
 
@@ -143,9 +143,7 @@ function VehicleTicketForm({ form, send }: Props) {
         placeholder="Select City"
         listData={cities}
         value={ticket.city}
-        onFocus={() => {
-          if (!form.fetchesCitiesAtOnce || !cities.length) fetchCities();
-        }}
+        onOpen={() => (!form.fetchesCitiesAtOnce || !cities.length) && fetchCities()}
         onChangeData={({ name }) => change({ city: String(name) })}
       />
     ),
@@ -157,7 +155,7 @@ function VehicleTicketForm({ form, send }: Props) {
         placeholder="Select Insurer Name"
         listData={insurers}
         value={ticket.insurer}
-        onFocus={fetchInsurers}
+        onOpen={fetchInsurers}
         onChangeData={({ name }) => change({ insurer: String(name) })}
       />
     ),

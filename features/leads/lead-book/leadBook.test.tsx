@@ -3,11 +3,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { Dropdown } from '../../../components/kit/Dropdown';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import { navigate, navigationRef } from '../../../utils/navigation';
-import { beginSignedIn, settle } from '../../../components/list/listTest';
+import { beginSignedIn, choose, settle } from '../../../components/list/listTest';
 import * as actions from '../actions/leads';
 import type { CrmLead } from '../slices/leadsV2';
 import { AddLeadV3 } from './AddLeadV3';
@@ -70,10 +69,7 @@ test('an edit sends what the form holds, the line of business only if it is anot
   const data_to_update = { ...rest, family_size: 3, ped: 'yes', is_smoker: undefined };
   expect(update).toHaveBeenLastCalledWith({ lead_id: id, mobile, data_to_update });
 
-  const lines = screen
-    .UNSAFE_getAllByType(Dropdown)
-    .find(({ props }) => props.accessibilityLabel === 'Interested Insurance')!.props;
-  act(() => lines.onChange(lines.data[1]));
+  choose('Interested Insurance', 'Life');
   press('Smoker');
   type('Pincode', '4110O1'); // no digit: the change doesn't happen
   press('Save');

@@ -5,7 +5,6 @@ import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { HeaderButton } from '../../../components/header/HeaderButton';
 import { Dropdown } from '../../../components/kit/Dropdown';
 import { Touch } from '../../../components/kit/Touch';
-import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { SearchBox } from '../../../components/list-picker/SearchBox';
 import { PagedList } from '../../../components/list/PagedList';
@@ -118,13 +117,9 @@ export function WindowRenewalList<Row, Choice>({ list }: { list: WindowList<Row,
         valueField="name"
         value={controls.window.name}
         onChange={pickWindow}
-        renderLeftIcon={() => <ZVImage name="calendar-today" size={18} color={colors.primary} />}
-        maxHeight={360}
+        icon="calendar-today"
         style={styles.window}
         selectedTextStyle={styles.windowName}
-        itemTextStyle={styles.entry}
-        activeColor="#FFF3E4"
-        iconColor={colors.hintColor}
       />
       <HeaderButton icon="search" label="Search" onPress={() => take('openSearch', { bar: 'search' })} />
     </View>
@@ -188,8 +183,7 @@ const styles = StyleSheet.create({
     borderBottomColor: '#E3E8F4',
   },
   window: { flex: 1, height: 44, paddingHorizontal: 8 },
-  windowName: { marginLeft: 6, fontSize: 13, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
-  entry: { fontSize: 13, fontFamily: fonts.montserratMedium, color: colors.textColor },
+  windowName: { fontSize: 13, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
   search: { flexDirection: 'row', alignItems: 'center', paddingRight: 16 },
   cancel: { height: 44, marginTop: 8, justifyContent: 'center' },
   field: { flex: 1 },

@@ -1,8 +1,7 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
-import { Dropdown } from '../../../components/kit/Dropdown';
-import { asked, beginSignedIn, open, refresh, settle } from '../../../components/list/listTest';
+import { asked, beginSignedIn, choose, open, refresh, settle } from '../../../components/list/listTest';
 import { Events } from '../../../config/events';
 import { alert } from '../../../platform/alert';
 import { DateField } from '../../../platform/DateField';
@@ -35,8 +34,7 @@ const type = async (text: string) => {
   await settle();
 };
 const pickWindow = async (name: string) => {
-  const { data, onChange } = screen.UNSAFE_getByType(Dropdown).props;
-  act(() => onChange(data.find((window: { name: string }) => window.name === name)));
+  choose('Due Date', name);
   await settle();
 };
 const pickDay = async (side: 'Start Date' | 'End Date', days: number) => {

@@ -3,8 +3,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { asked, beginSignedIn, settle } from '../../../components/list/listTest';
-import { Dropdown } from '../../../components/kit/Dropdown';
+import { asked, beginSignedIn, choose, settle } from '../../../components/list/listTest';
 import { alert } from '../../../platform/alert';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
@@ -20,13 +19,6 @@ jest.mock('../../../platform/formFile', () => ({
 const Stack = createNativeStackNavigator<Record<string, object | undefined>>();
 const type = (field: string, text: string) => fireEvent.changeText(screen.getByLabelText(field), text);
 const press = (button: string) => act(async () => fireEvent.press(screen.getByText(button)));
-const choose = async (field: string, name: string) => {
-  const list = () =>
-    screen.UNSAFE_getAllByType(Dropdown).find(({ props }) => props.accessibilityLabel === field)!.props;
-  await act(async () => list().onFocus?.());
-  await settle();
-  act(() => list().onChange(list().data.find((row: { name: string }) => row.name === name)));
-};
 const setCertified = (pos_certified: string) => {
   const session = store.getState().app.user.auth.data!;
   const data = { ...session, user: { ...session.user, pos_certified } };
@@ -47,13 +39,15 @@ test('what was typed outlives a step back, and goes out once the partner is cert
     </Provider>,
   );
   await act(async () => navigate('Form'));
-  await choose('Product', 'Commercial Vehicle');
-  await choose('PCV/GCV/Mis-D', 'GCV');
-  await choose('Product', 'Private Car');
-  await choose('Coverage Type', 'SATP');
-  await choose('Insurer', 'Himadri General');
-  await choose('Type of Business', 'New Vehicle');
-  await choose('Select Payment Mode', 'Cheque');
+  choose('Product', 'Commercial Vehicle');
+  choose('PCV/GCV/Mis-D', 'GCV');
+  choose('Product', 'Private Car');
+  choose('Coverage Type', 'SATP');
+  fireEvent.press(screen.getByRole('combobox', { name: 'Insurer' }));
+  await settle(); // the list loads
+  fireEvent.press(screen.getByRole('option', { name: 'Himadri General' }));
+  choose('Type of Business', 'New Vehicle');
+  choose('Select Payment Mode', 'Cheque');
   type('Gross Premium', '12,500');
   type('Email', 'a@b');
   screen.getByText('Please enter valid email id');

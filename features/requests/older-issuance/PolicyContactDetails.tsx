@@ -33,7 +33,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
   const dispatch = useAppDispatch();
   const partnerCode = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
   const [insurers, setInsurers] = useState<lists.SearchListItem[]>([]);
-  const fetchInsurers = () => void dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
+  const fetchInsurers = () => dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
   const { emailId, phoneNo } = entries;
 
   const choice = (
@@ -41,7 +41,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
     header: string,
     placeholder: string,
     listData: lists.SearchListItem[],
-    { search = false, onFocus }: { search?: boolean; onFocus?: () => void } = {},
+    { search, onOpen }: { search?: boolean; onOpen?: () => Promise<unknown> } = {},
   ) => (
     <DropDownCard
       header={header}
@@ -53,8 +53,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
       value={entries[entry]}
       onChangeData={({ id }) => setData({ [entry]: id })}
       search={search}
-      searchPlaceholder="Search..."
-      onFocus={onFocus}
+      onOpen={onOpen}
     />
   );
   const text = (entry: Entry, header: string, placeholder: string, rules: Text = {}) => (
@@ -81,7 +80,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
           lists.commercialVehicleClassList,
         )}
       {choice('coverageTypeId', 'Coverage Type', 'Select Coverage Type', lists.coverageList)}
-      {choice('insurerId', 'Insurer', 'Select Insurer', insurers, { search: true, onFocus: fetchInsurers })}
+      {choice('insurerId', 'Insurer', 'Select Insurer', insurers, { search: true, onOpen: fetchInsurers })}
       {choice('businessId', 'Type of Business', 'Select Business type', lists.newBusinessType)}
       {isNewVehicle(entries) ? (
         <>

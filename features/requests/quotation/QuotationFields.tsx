@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { box, FieldHeader } from '../../../components/kit/boxParts';
 import { DateBox } from '../../../components/kit/DateBox';
-import { MultiSelect, searchQuery } from '../../../components/kit/Dropdown';
+import { MultiSelect } from '../../../components/kit/Dropdown';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
 import { TextViewer } from '../../../components/kit/TextViewer';
 import { colors } from '../../../config/colors';
-import { fonts } from '../../../config/fonts';
 import { Spinner } from '../../../platform/Spinner';
 import { calculateDate } from '../../../utils/dates';
 import { Validators } from '../../../utils/validators';
@@ -38,10 +37,10 @@ type Props = {
   isLooking: boolean;
   insurers: LeadInsurer[];
   /** The list of insurers was opened without any. */
-  onNoInsurers: () => void;
+  onNoInsurers: () => Promise<unknown>;
   classes: { name: string }[];
   /** The list of classes was opened without any. */
-  onNoClasses: () => void;
+  onNoClasses: () => Promise<unknown>;
   openSearch?: () => void;
 };
 
@@ -69,21 +68,11 @@ const Count = ({ header, value, onChange }: CountProps) => (
   />
 );
 
-const Several = ({ header, ...rest }: { header: string } & ComponentProps<typeof MultiSelect>) => (
+type SeveralProps<Entry extends object> = ComponentProps<typeof MultiSelect<Entry>> & { header: string };
+const Several = <Entry extends object>({ header, ...rest }: SeveralProps<Entry>) => (
   <View>
     <FieldHeader header={header} />
-    <MultiSelect
-      accessibilityLabel={header}
-      style={box}
-      maxHeight={300}
-      searchQuery={searchQuery}
-      activeColor="#FFF3E4"
-      placeholderStyle={styles.placeholder}
-      itemTextStyle={styles.text}
-      selectedTextStyle={styles.text}
-      selectedStyle={styles.picked}
-      {...rest}
-    />
+    <MultiSelect accessibilityLabel={header} style={box} {...rest} />
   </View>
 );
 
@@ -142,7 +131,7 @@ export function QuotationFields(props: Props): ReactNode {
           header="Vehicle Class"
           listData={classes}
           value={form.vehicleClass}
-          onFocus={() => !classes.length && onNoClasses()}
+          onOpen={() => !classes.length && onNoClasses()}
           onChoose={(vehicleClass) =>
             // A renewal's model is known, whatever its class is called.
             edit({ vehicleClass, ...(isRenewal && { modelName: form.modelName }) })
@@ -231,13 +220,12 @@ export function QuotationFields(props: Props): ReactNode {
         header="Insurance Company (Select Maximum 3)"
         placeholder="Insurance Company"
         search
-        searchPlaceholder="Search..."
         maxSelect={3}
         data={insurers}
         labelField="insurer_name"
         valueField="id"
         value={form.insuranceCompany}
-        onFocus={() => !insurers.length && onNoInsurers()}
+        onOpen={() => !insurers.length && onNoInsurers()}
         onChange={(insuranceCompany) => edit({ insuranceCompany })}
       />
       {form.coverageType !== 'Third Party' && (
@@ -263,7 +251,4 @@ export function QuotationFields(props: Props): ReactNode {
 
 const styles = StyleSheet.create({
   looking: { position: 'absolute', right: 16, bottom: 18 },
-  text: { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.black },
-  placeholder: { fontSize: 14, fontFamily: fonts.montserratRegular, color: colors.hintColor },
-  picked: { borderRadius: 16 },
 });

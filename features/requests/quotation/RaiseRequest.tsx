@@ -121,7 +121,7 @@ export function RaiseRequest() {
           insurers={insurers ?? []}
           onNoInsurers={loadInsurers}
           classes={classes}
-          onNoClasses={() => void loadClasses()}
+          onNoClasses={loadClasses}
           openSearch={canSearch ? openSearch : undefined}
         />
         <DocumentNote> upto 10 MB can be upload</DocumentNote>

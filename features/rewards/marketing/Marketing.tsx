@@ -192,17 +192,12 @@ export function Marketing() {
               data={readRows<MarketingLanguage>(filters?.list_of_languages)}
               labelField="langName"
               valueField="languageID"
-              value={choice.languageID as string}
+              value={choice.languageID}
               onChange={({ languageID }: MarketingLanguage) => {
                 ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_LANGUAGES);
                 choose({ languageID });
               }}
-              selectedTextProps={{ numberOfLines: 1 }}
               selectedTextStyle={styles.language}
-              placeholderStyle={styles.language}
-              itemTextStyle={styles.language}
-              activeColor="#FFF3E4"
-              iconColor={colors.hintColor}
               style={styles.languages}
             />
           </View>

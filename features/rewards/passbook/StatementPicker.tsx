@@ -2,8 +2,6 @@ import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DropDownCard } from '../../../components/kit/DropDownCard';
-import { colors } from '../../../config/colors';
-import { fonts } from '../../../config/fonts';
 import type { SearchListItem } from '../../../config/masterLists';
 import { alert } from '../../../platform/alert';
 import { downloadFile } from '../../../services/downloads';
@@ -39,7 +37,7 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
             header="Select Year"
             isRequired
             placeholder="Select Year"
-            placeholderStyle={styles.placeholder}
+            selectedTextStyle={styles.chosen}
             labelField="name"
             valueField="id"
             listData={years}
@@ -55,7 +53,7 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
             header="Select Month"
             isRequired
             placeholder="Select Month"
-            placeholderStyle={styles.placeholder}
+            selectedTextStyle={styles.chosen}
             labelField="name"
             valueField="id"
             listData={monthsOf(year?.id)}
@@ -72,5 +70,5 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
-  placeholder: { fontSize: 12, fontFamily: fonts.montserratMedium, color: colors.textColor },
+  chosen: { fontSize: 12 },
 });

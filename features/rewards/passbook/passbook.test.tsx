@@ -1,7 +1,6 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 
-import { DropDownCard } from '../../../components/kit/DropDownCard';
-import { beginSignedIn, open } from '../../../components/list/listTest';
+import { beginSignedIn, choose, open } from '../../../components/list/listTest';
 import { alert } from '../../../platform/alert';
 import { downloadFile } from '../../../services/downloads';
 import { PassbookScreen } from './PassbookScreen';
@@ -10,11 +9,6 @@ jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-ba
 jest.mock('../../../platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('../../../services/downloads', () => ({ downloadFile: jest.fn() }));
 
-const lists = () => screen.UNSAFE_getAllByType(DropDownCard).map(({ props }) => props);
-const choose = (list: number, id: number) =>
-  act(() =>
-    lists()[list].onChangeData(lists()[list].listData.find((entry: { id: number }) => entry.id === id)),
-  );
 const download = () => fireEvent.press(screen.getByRole('button', { name: 'Download the statement' }));
 
 test('a statement needs a year and a month of that year', async () => {
@@ -22,14 +16,15 @@ test('a statement needs a year and a month of that year', async () => {
   await open(PassbookScreen);
   download();
   expect(alert).toHaveBeenLastCalledWith('', 'Please select Year');
-  choose(1, 3);
-  choose(0, 2018);
-  expect(lists()[1].listData[0].name).toBe('April');
+  choose('Select Month', 'March');
+  choose('Select Year', '2018');
   download();
   expect(alert).toHaveBeenLastCalledWith('', 'Please select Month');
   expect(downloadFile).not.toHaveBeenCalled();
 
-  choose(1, 5);
+  fireEvent.press(screen.getByRole('combobox', { name: 'Select Month' }));
+  expect(screen.queryByText('March')).toBeNull(); // the statements begin in April 2018
+  fireEvent.press(screen.getByRole('option', { name: 'May' }));
   download();
   const [address, ...how] = jest.mocked(downloadFile).mock.lastCall!;
   expect(address).toMatch(/\/clean_api_broking\/\?code=SP10001&month=5&year=2018$/);
