@@ -7,6 +7,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { Gradient } from '../../../platform/Gradient';
+import { readRows } from '../../../store/common/lists';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
@@ -52,7 +53,7 @@ type Props = { data: TopAdItem[] | null; hide: () => void };
 
 /** The strip of offers at the top of the home tab. */
 export const TopAdsBanner = ({ data, hide }: Props) =>
-  Array.isArray(data) && data.length ? (
+  readRows(data).length > 0 && (
     <View style={styles.banner}>
       <Carousel data={data} renderItem={(ad) => <Ad {...ad} />} />
       <Pressable
@@ -67,7 +68,7 @@ export const TopAdsBanner = ({ data, hide }: Props) =>
         <Icon name="cancel" size={20} color={colors.white} />
       </Pressable>
     </View>
-  ) : null;
+  );
 
 /** Keeps the strip's place until the first offers are there: what lies below must not move under a finger. */
 export const TopAdsPlace = () => <View style={[styles.banner, styles.place]} />;
