@@ -11,6 +11,7 @@ import { readRows } from '../../../store/common/lists';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
+import { text } from '../../../utils/strings';
 import { EDGE } from '../edge';
 import { openPayoutGrid } from '../journeys';
 import type { TopAdItem } from '../slices/sales';
@@ -52,10 +53,12 @@ function Ad({ contest, contest_link_app }: TopAdItem) {
 type Props = { data: TopAdItem[] | null; hide: () => void };
 
 /** The strip of offers at the top of the home tab. */
-export const TopAdsBanner = ({ data, hide }: Props) =>
-  readRows(data).length > 0 && (
+export function TopAdsBanner({ data, hide }: Props) {
+  const ads = readRows<TopAdItem>(data).filter(({ contest }) => text(contest));
+  if (!ads.length) return null;
+  return (
     <View style={styles.banner}>
-      <Carousel data={data} renderItem={(ad) => <Ad {...ad} />} />
+      <Carousel data={ads} renderItem={(ad) => <Ad {...ad} />} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close offers"
@@ -69,6 +72,7 @@ export const TopAdsBanner = ({ data, hide }: Props) =>
       </Pressable>
     </View>
   );
+}
 
 /** Keeps the strip's place until the first offers are there: what lies below must not move under a finger. */
 export const TopAdsPlace = () => <View style={[styles.banner, styles.place]} />;

@@ -1,5 +1,3 @@
-import { text } from '../../../utils/strings';
-
 /** How far the wheel turns until the winner stands at the pointer: a full turn for each second, and the rest. */
 export const targetAngle = (winner: number, count: number, duration: number) =>
   365 - (winner * 360) / count + (360 * duration) / 1000;
@@ -16,7 +14,7 @@ const LIMITS = [20, 19, 16, 12];
 /** Sets a prize's name in lines. A line that is full gets its whole length; a word that fits nowhere is left out. */
 export function labelLines(name: string) {
   const lines = [''];
-  for (const word of text(name).split(' '))
+  for (const word of name.split(' '))
     while (lines.length <= LIMITS.length) {
       const line = lines[lines.length - 1];
       const longer = line ? `${line} ${word}` : word;

@@ -38,7 +38,7 @@ export const CategoryRow = ({ categories, selected, onChange }: Props) => (
             return (
               <Pressable
                 accessibilityRole="button"
-                accessibilityLabel={collaterlTypeName}
+                accessibilityLabel={text(collaterlTypeName)}
                 aria-selected={isSelected}
                 onPress={() => !isSelected && onChange(collateralTypeID)}
                 style={styles.category}
