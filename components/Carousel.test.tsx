@@ -18,17 +18,18 @@ beforeEach(() => {
 });
 afterEach(() => jest.useRealTimers());
 
+const named = (...names: unknown[]) => names.map((name) => ({ name }));
 const show = (data: unknown, slideWidth?: number) => (
   <Carousel
-    data={data as string[]}
-    renderItem={(name) => <Text>{name}</Text>}
+    data={data as { name: string }[]}
+    renderItem={({ name }) => <Text>{name.trim()}</Text>}
     dotsFrom={1}
     slideWidth={slideWidth}
   />
 );
 
 test('three slides turn every 5 seconds, and 5 seconds after a swipe', () => {
-  render(show(['a', 'b', 'c']));
+  render(show(named('a', 'b', 'c')));
   [1, 2, 3].forEach(() => wait(5000));
   expect(scrolls).toEqual([1, 2, 0]);
   wait(4000);
@@ -40,7 +41,7 @@ test('three slides turn every 5 seconds, and 5 seconds after a swipe', () => {
 });
 
 test('narrower slides turn by their own width', () => {
-  render(show(['a', 'b', 'c', 'd', 'e'], WIDTH / 2));
+  render(show(named('a', 'b', 'c', 'd', 'e'), WIDTH / 2));
   [1, 2, 3, 4, 5].forEach(() => wait(5000));
   expect(scrolls).toEqual([0.5, 1, 1.5, 2, 0]);
 });
@@ -48,4 +49,13 @@ test('narrower slides turn by their own width', () => {
 test('an error record in place of the list shows nothing', () => {
   render(show({ detail: 'Internal error' }));
   expect(screen.toJSON()).toBeNull();
+});
+
+test("a slide that is none, or that can't be drawn, costs only itself", () => {
+  jest.spyOn(console, 'error').mockImplementation(); // React tells of the slide
+  jest.spyOn(console, 'warn').mockImplementation();
+  render(show([null, 'x', ...named('Offer')]));
+  screen.getByText('Offer');
+  render(show(named(7)));
+  expect(screen.toJSON()).not.toBeNull();
 });

@@ -2,12 +2,14 @@ import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
+import { readRows } from '../store/common/lists';
 import { useAppWindow } from '../utils/scale';
+import { RowGuard } from './list/RowGuard';
 
 const TURN = 5000;
 
 type Props<Item> = {
-  /** The server's list as it came: anything but a list counts as empty. */
+  /** The server's list as it came. */
   data: readonly Item[] | null | undefined;
   renderItem: (item: Item, index: number) => ReactElement;
   /** Position dots stand under this many slides or more; without it never. */
@@ -22,7 +24,7 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity, slideWid
   const width = slideWidth ?? window.width;
   const list = useRef<FlatList<Item>>(null);
   const [index, setIndex] = useState(0);
-  const slides = Array.isArray(data) ? (data as Item[]) : [];
+  const slides = readRows<Item>(data);
   const count = slides.length;
 
   useEffect(() => {
@@ -53,7 +55,9 @@ export function Carousel<Item>({ data, renderItem, dotsFrom = Infinity, slideWid
         scrollEventThrottle={50}
         onScroll={({ nativeEvent }) => setIndex(Math.round(nativeEvent.contentOffset.x / width))}
         renderItem={({ item, index: position }) => (
-          <View style={{ width }}>{renderItem(item, position)}</View>
+          <View style={{ width }}>
+            <RowGuard row={item} render={(slide) => renderItem(slide, position)} />
+          </View>
         )}
       />
       {count >= dotsFrom && (

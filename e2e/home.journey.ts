@@ -127,7 +127,7 @@ test('what fails in a pop-up is told above it', async ({ page, backend }) => {
 });
 
 const covers: [what: string, open: (page: Page) => Promise<void>, sign: string, close: string][] = [
-  ['another screen', (page) => press(page, 'Support contacts'), 'Advisor Care', 'Go back'],
+  ['another screen', (page) => press(page, 'Support contacts'), 'Dedicated Support Contacts', 'Go back'],
   ['the dates of his figures', (page) => press(page, 'Custom', 'tab'), 'Start Date', 'Cancel'],
   ['the drawer', (page) => press(page, 'Menu'), 'Log Out', ''],
 ];

@@ -4,12 +4,28 @@ import {
   type TextInputProps,
   type TextProps,
 } from 'react-native';
-import type { Ref } from 'react';
+import { isValidElement, type ReactNode, type Ref } from 'react';
 
 // Texts keep their design size, whatever font size the phone is set to. On Android `plugins/withDesignLook.js`
 // sees to it for the texts of libraries too.
 
-export const Text = (props: TextProps) => <PhoneText allowFontScaling={false} {...props} />;
+const RECORD = String({});
+
+/**
+ * A server may send a record where a text belongs. It is left out, also within a text that was put together with it:
+ * React would give up the whole screen for a record.
+ */
+function readable(part: ReactNode): ReactNode {
+  if (typeof part === 'string') return part.replaceAll(RECORD, '');
+  if (Array.isArray(part)) return part.map(readable);
+  return typeof part === 'object' && !isValidElement(part) ? null : part;
+}
+
+export const Text = ({ children, ...props }: TextProps) => (
+  <PhoneText allowFontScaling={false} {...props}>
+    {readable(children)}
+  </PhoneText>
+);
 
 export const TextInput = (props: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
   <PhoneTextInput allowFontScaling={false} {...props} />

@@ -1,6 +1,8 @@
+import { text } from './strings';
+
 type Named = { first_name?: string; middle_name?: string | null; last_name?: string | null };
 
-const join = (...names: (string | null | undefined)[]) => names.filter(Boolean).join(' ');
+const join = (...names: unknown[]) => names.map(text).filter(Boolean).join(' ');
 
 /** How the app addresses and shows somebody. */
 export const fullName = (person: Named | undefined) => join(person?.first_name, person?.last_name);

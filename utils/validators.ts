@@ -1,12 +1,12 @@
 import settings from 'app-settings';
 
 import { groupDigits } from './amounts';
-import { escapeRegExp, toTitleCase } from './strings';
+import { escapeRegExp, text, toTitleCase } from './strings';
 
 const matches = (pattern: RegExp) => (text: string) => pattern.test(text);
 
 /** An amount with commas, its fraction as given. No amount gives the empty text. */
-export const currencyFormatter = (value?: number | string | null) => groupDigits(String(value ?? ''));
+export const currencyFormatter = (value?: number | string | null) => groupDigits(text(value));
 
 const isAlphaBet = matches(/^[a-zA-Z ]*$/);
 

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { writeMoment } from '../../utils/dates';
+import { text } from '../../utils/strings';
 import { TextLink } from '../kit/TextLink';
 import { ZVText } from '../kit/ZVText';
 import { Cells, ListCard, Rule } from './ListCard';
@@ -20,7 +21,7 @@ type Props = {
 export const TicketCard = ({ queue, title, transaction_date, created, values, onViewDetails }: Props) => (
   <ListCard>
     <ZVText size="small" fontType="bold" color={colors.accent}>
-      {queue?.toUpperCase()}
+      {text(queue).toUpperCase()}
     </ZVText>
     {!!title && <ZVText fontType="bold">{title}</ZVText>}
     <ZVText size="small" color={colors.hintColor}>

@@ -1,6 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { text } from '../../utils/strings';
 import { box, FieldHeader } from './boxParts';
 import { Icon } from './Icon';
 import { ZVText } from './ZVText';
@@ -21,7 +22,7 @@ type Props = {
 export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }: Props) => (
   <Pressable
     role={onPress ? 'button' : 'group'}
-    accessibilityLabel={`${header || placeholder}: ${value || placeholder || ''}`}
+    accessibilityLabel={`${header || placeholder}: ${text(value) || placeholder || ''}`}
     disabled={!onPress}
     onPress={onPress}
   >

@@ -1,10 +1,8 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { asList } from '../../store/common/lists';
+import { readRows } from '../../store/common/lists';
 
-/** The rows of an answer, which can have any shape: no list is an empty one, and an entry that is no record is dropped. */
-export const readRows = <Row>(answer: unknown) =>
-  asList<Row>(answer).filter((row) => typeof row === 'object' && row !== null);
+export { readRows };
 
 /** `rows` as the service sent them; what they hold is read here. */
 export type PageReply<Row> = { rows: readonly Row[] | null | undefined; hasMore: boolean; total?: number };

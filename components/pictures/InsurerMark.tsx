@@ -4,6 +4,7 @@ import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { Text } from '../../platform/Text';
+import { text } from '../../utils/strings';
 import { IconDisc } from './IconDisc';
 
 const inks = [
@@ -13,13 +14,14 @@ const inks = [
 
 /** "Sagar Suraksha" has the initials SS, "Vindhya" has VI. */
 function initialsOf(name: string) {
-  const [first, second] = name.trim().split(/[\s-]+/);
+  const [first, second] = name.split(/[\s-]+/);
   return (second ? first[0] + second[0] : first.slice(0, 2)).toUpperCase();
 }
 
 /** An insurer's initials on a disc, in the same colour wherever they stand. Without a name, a general mark. */
-export function InsurerMark({ name, size = 50 }: { name?: string | null; size?: number }) {
-  if (!name?.trim())
+export function InsurerMark({ name: given, size = 50 }: { name?: string | null; size?: number }) {
+  const name = text(given).trim();
+  if (!name)
     return <IconDisc icon="health-and-safety" size={size} color={colors.accent} background="#D3DFFF" />;
   const initials = initialsOf(name);
   const ink = inks[[...initials].reduce((sum, letter) => sum + letter.charCodeAt(0), 0) % inks.length];

@@ -18,6 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { readRows } from '../../store/common/lists';
 import { useAppWindow } from '../../utils/scale';
 import { ChildItem, type Slide, type SlideProps } from './ChildItem';
 import { Indicator, type DotStyle } from './Indicator';
@@ -77,7 +78,7 @@ export function ImageSlider({
   const window = useAppWindow();
   const width = ownWidth ?? Math.round(window.width);
   const length = width + separatorWidth;
-  const [slides] = useState(given);
+  const [slides] = useState(() => readRows<Slide>(given));
   const [index, setIndex] = useState(0);
   const [rounds, setRounds] = useState(1);
   const count = slides.length;

@@ -13,6 +13,7 @@ import { downloadFile } from '../../services/downloads';
 import { useAppSelector } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
 import { cameraScript, ownerScript } from '../../utils/script';
+import { text } from '../../utils/strings';
 import { webHostOpened } from '../../utils/webHosts';
 import { HeaderButton } from '../header/HeaderButton';
 import { RetryNote } from '../kit/RetryNote';
@@ -75,7 +76,7 @@ type Props = Pick<WebPageProps, 'headers' | 'firstScript' | 'userAgent' | 'pullT
 export function EmbeddedPage(props: Props) {
   const { post, injectJs, onMessage, headerButton, isLastStep, onLeave, spinnerColor, firstScript, ...rest } =
     props;
-  const url = props.url?.trim() ?? '';
+  const url = text(props.url).trim();
   const canStart = IN_PLACE.test(url) && (!post || isSessionPage(url));
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);

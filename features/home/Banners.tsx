@@ -5,6 +5,7 @@ import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
 import { Events } from '../../config/events';
 import { reportEvent } from '../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../store';
+import { readRows } from '../../store/common/lists';
 import { useAction } from '../../store/listen';
 import { navigate } from '../../utils/navigation';
 import { late } from '../../utils/screen';
@@ -41,9 +42,7 @@ export const Deals = () => {
   const dispatch = useAppDispatch();
   const [contests, setContests] = useState<ContestPayoutItem[]>([]);
   const [isInvited, setInvited] = useState(false);
-  useAction('GET_CONTEST_PAYOUTS_SUCCESS', ({ payload }) =>
-    setContests(Array.isArray(payload?.contest_payouts) ? payload.contest_payouts : []),
-  );
+  useAction('GET_CONTEST_PAYOUTS_SUCCESS', ({ payload }) => setContests(readRows(payload?.contest_payouts)));
 
   const { submit: enter, isSubmitting: isEntering } = useSubmit(async () => {
     const status = await dispatch(getLoyaltyStatus());

@@ -1,4 +1,4 @@
-import { asList } from '../../store/common/lists';
+import { readTexts } from '../../store/common/lists';
 import type { RenewalLinks } from './slices/renewal';
 
 /** Where a renewal can be bought. */
@@ -6,4 +6,4 @@ export const linkOf = ({ renewal_link, rollover_link }: RenewalLinks) =>
   renewal_link || rollover_link || undefined;
 
 /** The document that announces a renewal; later ones in the list are older. */
-export const noticeOf = ({ renewal_notice }: RenewalLinks) => asList<string>(renewal_notice)[0] || undefined;
+export const noticeOf = ({ renewal_notice }: RenewalLinks) => readTexts(renewal_notice)[0] || undefined;

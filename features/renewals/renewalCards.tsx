@@ -8,6 +8,7 @@ import { IconDisc } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
 import { retunAmountForamte } from '../../utils/amounts';
 import { writeDay } from '../../utils/dates';
+import { text } from '../../utils/strings';
 import { linkOf, noticeOf } from './links';
 import type { CVRenewalItem, HealthRenewalRow, MotorRenewalRow, RenewalLinks } from './slices/renewal';
 
@@ -18,10 +19,10 @@ const ICONS = { Email: 'mail-outline', Download: 'file-download' } as const;
 type ButtonProps = { name: keyof typeof ICONS; of?: string; active?: boolean; onPress: () => void };
 
 /** A round button of a card; `of` tells a screen reader whose it is. */
-export const RoundButton = ({ name, of = '', active = true, onPress }: ButtonProps) => (
+export const RoundButton = ({ name, of, active = true, onPress }: ButtonProps) => (
   <Pressable
     accessibilityRole="button"
-    accessibilityLabel={`${name} ${of}`}
+    accessibilityLabel={`${name} ${text(of)}`}
     disabled={!active}
     onPress={onPress}
     style={({ pressed }) => [styles.touch, pressed && styles.pressed]}

@@ -6,6 +6,7 @@ import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { DeductedSymbol, SuccessSymbol } from '../../components/pictures/paymentSymbols';
 import { Text } from '../../platform/Text';
+import { text } from '../../utils/strings';
 import type { Policy } from './slices/rows';
 
 type Props = Policy & {
@@ -33,11 +34,11 @@ const Value = ({ label, value, isAmount, hasStar }: ValueProps) => (
 export const TransactionCard = memo(function TransactionCard(policy: Props) {
   const { payment_status, vehicle_number, sum_insured, total_odpremium } = policy;
   // The service sends null for a number that isn't there yet.
-  const policy_number = String(policy.policy_number ?? '');
+  const policy_number = text(policy.policy_number);
   return (
     <View style={styles.card}>
       <View style={styles.head}>
-        <Text style={styles.insurer}>{policy.insurer_short_name?.toUpperCase()}</Text>
+        <Text style={styles.insurer}>{text(policy.insurer_short_name).toUpperCase()}</Text>
         <View style={styles.middle}>
           <View style={policy_number.length <= SHORT_NUMBER && styles.beside}>
             <Text style={styles.label}>Policy no:</Text>
@@ -46,7 +47,7 @@ export const TransactionCard = memo(function TransactionCard(policy: Props) {
           <Text style={styles.label}>{policy.transaction_date}</Text>
         </View>
         <View style={styles.status}>
-          {payment_status?.toLowerCase() === 'success' ? (
+          {text(payment_status).toLowerCase() === 'success' ? (
             <Pressable
               accessibilityRole="button"
               accessibilityLabel={`Download ${policy_number}`}

@@ -12,6 +12,7 @@ import { alert } from '../../platform/alert';
 import { useAppDispatch } from '../../store';
 import { showModal } from '../../store/common/plain';
 import { writeDay } from '../../utils/dates';
+import { text } from '../../utils/strings';
 import type { HealthOrder, LifeOrder } from './slices/rows';
 
 type Document = NonNullable<HealthOrder['policies_details']>[number];
@@ -44,7 +45,7 @@ export function OrderCard({ icon, planType, plan, customer, dates, documents }: 
           </ZVText>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={`Documents of ${customer.name ?? ''}`}
+            accessibilityLabel={`Documents of ${text(customer.name)}`}
             onPress={showDocuments}
             style={({ pressed }) => [styles.download, pressed && styles.pressed]}
           >
@@ -84,7 +85,7 @@ export function OrderCard({ icon, planType, plan, customer, dates, documents }: 
 }
 
 /** The service adds a time of day. */
-const dayOf = (time?: string) => writeDay(time?.slice(0, 10));
+const dayOf = (time?: string) => writeDay(text(time).slice(0, 10));
 
 /** What a card shows of such an order, whatever its dates. */
 export const contentOf = (order: HealthOrder) => ({

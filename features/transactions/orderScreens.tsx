@@ -18,6 +18,7 @@ import {
 } from '../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
 import { type Thunk, useAppSelector } from '../../store';
+import { text } from '../../utils/strings';
 import { mobileOrText } from '../../utils/typing';
 import * as orders from './actions/orders';
 import { CreditCard, LoanAuto, LoanAutoCard, LoanCard } from './leadCards';
@@ -91,7 +92,7 @@ const HealthPlans = ({ side }: ListHandle<HealthOrderPage, HealthOrder, HealthPl
   <PlanStrip
     rows={side}
     toPlan={(plan) => ({
-      name: plan['Plan Name']?.slice(BRAND.length).trim(),
+      name: text(plan['Plan Name']).slice(BRAND.length).trim(),
       policies: plan['Total Policy'],
       amount: plan['Total Amount'],
     })}

@@ -1,3 +1,5 @@
+import { readRows } from './lists';
+
 /** A notification as the server lists it. A text or list that it doesn't have may be empty or missing. */
 export type NotificationItem = {
   id: number | string;
@@ -41,13 +43,14 @@ export type LocalNotificationRecord = {
   is_persistent: boolean;
 };
 
-const instant = ({ timestamp }: NotificationItem) => Date.parse(timestamp) || 0;
+const instant = ({ timestamp }: NotificationItem) => new Date(timestamp).getTime() || 0;
 const day = ({ timestamp }: NotificationItem) => new Date(timestamp).toDateString();
 
 /** Groups the server's notifications by day, newest first. Of two with one id, the later one holds. */
-export function filterNotification(items: NotificationItem[]): NotificationGroup[] {
-  const byId = Object.fromEntries(items.map((item) => [item.id, item]));
-  const newestFirst = Object.values(byId).sort((a, b) => instant(b) - instant(a));
+export function filterNotification(answer: unknown): NotificationGroup[] {
+  const items = readRows<NotificationItem>(answer);
+  const byId = new Map(items.map((item) => [item.id ?? item, item]));
+  const newestFirst = [...byId.values()].sort((a, b) => instant(b) - instant(a));
   const groups: NotificationGroup[] = [];
   for (const item of newestFirst) {
     const open = groups.at(-1);

@@ -65,7 +65,7 @@ test('groups the notifications by local day, newest first, and keeps the later o
   const [late, next, noon] = [at(3, 1, 23, 59), at(1, 2, 0, 1), at('x', 1, 12, 0)];
   const state = after(plain.showNotificationLoading(), {
     type: types.NOTIFICATION_AVAILABLE,
-    payload: { notification: [{ ...noon, unread: true }, null, next, late, { ...noon, unread: false }] },
+    payload: { notification: [{ ...noon, unread: true }, null, 'x', next, late, { ...noon, unread: false }] },
   });
   expect(state.allNotification).toEqual([
     { date: next.timestamp, data: [next] },

@@ -1,12 +1,7 @@
 import type { SearchListItem } from '../../config/masterLists';
 import { tableReducer, type Change } from '../reducer';
 import * as lists from './lists';
-import {
-  filterNotification,
-  type LocalNotificationRecord,
-  type NotificationGroup,
-  type NotificationItem,
-} from './notifications';
+import { filterNotification, type LocalNotificationRecord, type NotificationGroup } from './notifications';
 import * as types from './types';
 
 export type Modal = { type: string | null; props: Record<string, any> };
@@ -131,7 +126,7 @@ export const commonReducer = tableReducer<CommonState>(
     [types.BANK_LIST_DATA]: (_, { data }) => ({ searchResult: lists.toBanks(data) }),
 
     [types.NOTIFICATION_AVAILABLE]: (_, { notification }) => ({
-      allNotification: filterNotification(lists.asList<NotificationItem>(notification)),
+      allNotification: filterNotification(notification),
       isLoading: false,
       notificationLoading: false,
     }),

@@ -37,10 +37,11 @@ const PercentCard = ({ title, percentage }: { title: string; percentage: string 
 
 function Figures({ figures = {} }: { figures?: Partial<ClaimFigures> }) {
   const { settlement_ratio: ratio, disbursed_amount: amount, avg_closure_time: days } = figures;
-  const settled = `${ratio}% (${figures.total_settled_claims}/${figures.total_claims})`;
+  const { total_settled_claims: settled, total_claims: all } = figures;
+  const counts = settled != null && all != null ? ` (${settled}/${all})` : '';
   return (
     <View style={styles.figures}>
-      <PercentCard title="Settlement Ratio" percentage={ratio ? settled : '0%'} />
+      <PercentCard title="Settlement Ratio" percentage={ratio ? `${ratio}%${counts}` : '0%'} />
       <PercentCard title="Amount Disbursed" percentage={amount ? `₹ ${amount} ` : '0%'} />
       <PercentCard title="Average Closure Time" percentage={days ? `${days} Days` : '0%'} />
     </View>

@@ -7,7 +7,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { writeDay } from '../../../utils/dates';
 import { navigate } from '../../../utils/navigation';
-import { toTitleCase } from '../../../utils/strings';
+import { text, toTitleCase } from '../../../utils/strings';
 import type { MotorPolicyRecord } from '../../transactions/slices/rows';
 import type { EndorsedPolicy } from './endorsement';
 
@@ -29,7 +29,7 @@ export const TransactionView = memo(function TransactionView({ product, ...polic
     <ListCard>
       <View style={styles.head}>
         <View style={styles.numbers}>
-          <Line label="Payment Id:" value={String(id)} />
+          <Line label="Payment Id:" value={text(id)} />
           <Line label="Policy No:" value={policy_number} />
         </View>
         <ZVText size="small" fontType="medium" color={colors.accent} style={styles.badge}>

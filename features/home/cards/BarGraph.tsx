@@ -128,8 +128,8 @@ type BarsProps = { product: Product; counts: RenewalBarCounts | null; mode: Mode
 
 /** Both bars of a product lead to the same list, so that they are one thing to press. */
 function Bars({ product: { label, screen, event, ...keys }, counts, mode, top }: BarsProps) {
-  const pending = counts?.[keys.pending] ?? 0;
-  const done = counts?.[keys.done] ?? 0;
+  const pending = Number(counts?.[keys.pending]) || 0;
+  const done = Number(counts?.[keys.done]) || 0;
   const height = (count: number) => (HEIGHT * Math.min(count, top)) / top;
   const isPending = mode === 'pending';
   return (

@@ -21,8 +21,8 @@ type Props = {
 
 /** What the partner sold in one line of business. */
 export function CardView2({ sales, policy, amount, icon, themeColor = colors.white, image, onClick }: Props) {
-  const count = policy || 0;
-  const policies = `${count} ${Number(count) > 1 ? 'Policies' : 'Policy'}`;
+  const count = Number(policy) || 0;
+  const policies = `${count} ${count > 1 ? 'Policies' : 'Policy'}`;
   const business = `₹${retunAmountForamte(String(amount ?? 0).slice(0, 12))}`;
   return (
     <CardViewEarning

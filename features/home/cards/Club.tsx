@@ -14,9 +14,9 @@ import { ZVClub } from './ZVClub';
 /** The partner's way through the levels of the club. There is no card while his points are unknown. */
 export function Club() {
   const dispatch = useAppDispatch();
-  const points = useAppSelector((state) => state.app.club.club_points);
+  const points = Number(useAppSelector((state) => state.app.club.club_points) ?? NaN);
   useEffect(() => void dispatch(getClubPoint()), [dispatch]);
-  if (points === null || points === undefined) return null;
+  if (Number.isNaN(points)) return null;
   return (
     <CardViewEarning
       disabled={false}

@@ -3,6 +3,7 @@ import { Events } from '../../../config/events';
 import type { ContestPayoutItem } from '../../rewards/slices/contest';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { Slide } from './Slide';
 
 type Props = { data: ContestPayoutItem[] | null | undefined; username?: string };
@@ -15,7 +16,7 @@ export const ContestBanner = ({ data, username = '' }: Props) => (
     renderItem={({ banner_img, contest_name }) => (
       <Slide
         picture={{ uri: banner_img ?? '' }}
-        label={contest_name ?? 'Contest'}
+        label={text(contest_name) || 'Contest'}
         onPress={() => {
           ZVFirebase.shootEvent(Events.CONTEST_CARD_HOME_WIN, { username });
           navigate('ContestScreen', { Tag: 0 });

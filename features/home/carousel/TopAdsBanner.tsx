@@ -7,9 +7,11 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { Gradient } from '../../../platform/Gradient';
+import { readRows } from '../../../store/common/lists';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
+import { text } from '../../../utils/strings';
 import { EDGE } from '../edge';
 import { openPayoutGrid } from '../journeys';
 import type { TopAdItem } from '../slices/sales';
@@ -51,10 +53,12 @@ function Ad({ contest, contest_link_app }: TopAdItem) {
 type Props = { data: TopAdItem[] | null; hide: () => void };
 
 /** The strip of offers at the top of the home tab. */
-export const TopAdsBanner = ({ data, hide }: Props) =>
-  Array.isArray(data) && data.length ? (
+export function TopAdsBanner({ data, hide }: Props) {
+  const ads = readRows<TopAdItem>(data).filter(({ contest }) => text(contest));
+  if (!ads.length) return null;
+  return (
     <View style={styles.banner}>
-      <Carousel data={data} renderItem={(ad) => <Ad {...ad} />} />
+      <Carousel data={ads} renderItem={(ad) => <Ad {...ad} />} />
       <Pressable
         accessibilityRole="button"
         accessibilityLabel="Close offers"
@@ -67,7 +71,8 @@ export const TopAdsBanner = ({ data, hide }: Props) =>
         <Icon name="cancel" size={20} color={colors.white} />
       </Pressable>
     </View>
-  ) : null;
+  );
+}
 
 /** Keeps the strip's place until the first offers are there: what lies below must not move under a finger. */
 export const TopAdsPlace = () => <View style={[styles.banner, styles.place]} />;

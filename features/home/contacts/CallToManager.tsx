@@ -6,6 +6,7 @@ import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator
 import { appConfig } from '../../../config/appConfig';
 import { dedicatedCall } from '../../../services/common';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { readRows } from '../../../store/common/lists';
 import { openURL } from '../../../utils/links';
 import { ManagerCallView, ManagerViewSave, type ManagerContact } from './ContactCard';
 
@@ -14,10 +15,9 @@ export function CallToManager() {
   const dispatch = useAppDispatch();
   const data: unknown = useAppSelector((state) => state.common.managerData);
   const { isLoading, hasFailed, reload } = useLoad(() => dispatch(dedicatedCall()));
-  const contacts = Array.isArray(data) ? (data as ManagerContact[]) : [];
   return (
     <ScrollView contentContainerStyle={styles.list}>
-      {contacts.map((contact, index) => (
+      {readRows<ManagerContact>(data).map((contact, index) => (
         <ManagerCallView
           key={index}
           {...contact}

@@ -6,6 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { Portrait, PORTRAITS } from '../../../components/pictures/Person';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
+import { text } from '../../../utils/strings';
 import { isHybrid, ReportingTypeLabels } from './reportingTypes';
 
 export type ManagerContact = {
@@ -19,20 +20,23 @@ export type ManagerContact = {
 type PillProps = { icon: GlyphName; label: string; value?: string | number | null; onPress: () => void };
 
 /** A way to reach someone. Without a value there is nobody to reach. */
-const Pill = ({ icon, label, value, onPress }: PillProps) => (
-  <Pressable
-    accessibilityRole="button"
-    accessibilityLabel={`${label} ${value || 'NA'}`}
-    disabled={!value}
-    onPress={onPress}
-    style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
-  >
-    <ZVImage name={icon} size={18} color={value ? colors.primary : colors.lightgray} />
-    <ZVText fontType="medium" size="small" style={styles.value}>
-      {value || 'NA'}
-    </ZVText>
-  </Pressable>
-);
+const Pill = ({ icon, label, value: given, onPress }: PillProps) => {
+  const value = text(given);
+  return (
+    <Pressable
+      accessibilityRole="button"
+      accessibilityLabel={`${label} ${value || 'NA'}`}
+      disabled={!value}
+      onPress={onPress}
+      style={({ pressed }) => [styles.pill, pressed && styles.pressed]}
+    >
+      <ZVImage name={icon} size={18} color={value ? colors.primary : colors.lightgray} />
+      <ZVText fontType="medium" size="small" style={styles.value}>
+        {value || 'NA'}
+      </ZVText>
+    </Pressable>
+  );
+};
 
 const Name = ({ name, role }: { name: string; role: string }) => (
   <View style={styles.texts}>
@@ -53,7 +57,7 @@ export function ManagerCallView({ name, reporting_type, mobile_no, email, onPres
   return (
     <CardView>
       <View style={styles.head}>
-        <Name name={name || 'NA'} role={label ? `${label} Expert` : 'Expert'} />
+        <Name name={text(name) || 'NA'} role={label ? `${label} Expert` : 'Expert'} />
         <Portrait look={PORTRAITS[isHybrid(reporting_type) ? 3 : 2]} size={50} />
       </View>
       <View style={styles.pills}>

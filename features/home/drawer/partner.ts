@@ -1,3 +1,4 @@
+import { text } from '../../../utils/strings';
 import type { ProfileUser } from '../../auth/slices/user';
 
 type Partner = ProfileUser | undefined;
@@ -6,7 +7,7 @@ const HEADER_LENGTH = 20;
 
 /** The first name as the narrow header has room for it. */
 export const headerName = (partner: Partner) => {
-  const name = partner?.first_name ?? '';
+  const name = text(partner?.first_name);
   return name.length > HEADER_LENGTH ? `${name.slice(0, HEADER_LENGTH)}...` : name;
 };
 

@@ -1,8 +1,10 @@
 import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
 
 import { IconDisc } from '../../../components/pictures/IconDisc';
+import type { Slide } from '../../../components/slider/ChildItem';
 import { ImageSlider } from '../../../components/slider/ImageSlider';
 import { colors } from '../../../config/colors';
+import { readRows } from '../../../store/common/lists';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { openURL } from '../../../utils/links';
 
@@ -11,10 +13,11 @@ type Props = { item: NotificationItem; onZoom: (item: NotificationItem) => void 
 /** The pictures or the film of a notification: slides before a film, a film before a picture. */
 export function NotificationMedia({ item, onZoom }: Props) {
   const { carousel, is_video, video_link, image, gif } = item;
-  if (Array.isArray(carousel) && carousel.length)
+  const slides = readRows<Slide>(carousel);
+  if (slides.length)
     return (
       <View style={styles.slides}>
-        <ImageSlider data={carousel} />
+        <ImageSlider data={slides} />
       </View>
     );
   if (is_video)

@@ -6,6 +6,7 @@ import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVText } from '../../../components/kit/ZVText';
+import { RowGuard } from '../../../components/list/RowGuard';
 import { ZoomView } from '../../../components/slider/ZoomView';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -23,8 +24,10 @@ import { followProductTag } from '../followProductTag';
 import { NotificationRow } from './NotificationRow';
 import { NotificationsList } from './NotificationsList';
 
-function dateFilter(date: string) {
-  const day = dayjs(date);
+/** Nothing for notifications without a readable time. */
+function dateFilter(date: string | undefined) {
+  const day = dayjs(date ?? NaN);
+  if (!day.isValid()) return undefined;
   if (day.isSame(dayjs(), 'day')) return 'Today';
   if (day.isSame(dayjs().subtract(1, 'day'), 'day')) return 'Yesterday';
   return day.format('DD-MM-YYYY');
@@ -89,18 +92,19 @@ export function NotificationScreen() {
     [markRead],
   );
 
+  const drawRow = (item: NotificationItem) => <NotificationRow item={item} onPress={open} onZoom={zoom} />;
   return (
     <>
       <SectionList
         sections={groups}
-        keyExtractor={({ id }) => String(id)}
+        keyExtractor={({ id }, index) => String(id ?? index)}
         stickySectionHeadersEnabled={false}
         renderSectionHeader={({ section }) => (
           <ZVText fontType="bold" color={colors.indigo} style={styles.day}>
             {dateFilter(section.date)}
           </ZVText>
         )}
-        renderItem={({ item }) => <NotificationRow item={item} onPress={open} onZoom={zoom} />}
+        renderItem={({ item }) => <RowGuard row={item} render={drawRow} />}
         refreshControl={
           <RefreshControl
             refreshing={running === 'refresh'}

@@ -5,7 +5,7 @@ import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
-import { asList } from '../../../store/common/lists';
+import { readTexts } from '../../../store/common/lists';
 import { writeDay } from '../../../utils/dates';
 import type { AdvisorCase, AdvisorCaseCall } from '../slices/advisor';
 import { TEAL } from './teal';
@@ -30,7 +30,7 @@ const ChatView = ({ props: { start_time, notes }, partner_name }: Props) => (
       <ZVText size="small" fontType="bold">
         Meeting Note:
       </ZVText>
-      {asList<string>(notes).map((note, i) => (
+      {readTexts(notes).map((note, i) => (
         <View key={i} style={styles.row}>
           <View style={styles.square} />
           <ZVText size="small" style={styles.fill}>

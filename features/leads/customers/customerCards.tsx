@@ -7,7 +7,7 @@ import { TextLink } from '../../../components/kit/TextLink';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
-import { asList } from '../../../store/common/lists';
+import { asList, readTexts } from '../../../store/common/lists';
 import { writeDay } from '../../../utils/dates';
 import type { CrossSellRow, CustomerRow } from '../slices/customers';
 import type { ShownCounts } from './CountPopup';
@@ -36,7 +36,7 @@ export const CustomerCard = memo(function CustomerCard({ customer, showCounts }:
         }}
       />
       <View style={styles.policies}>
-        <Cell label="Active Policy" value={asList<string>(customer.active_products).join(', ')}>
+        <Cell label="Active Policy" value={readTexts(customer.active_products).join(', ')}>
           <TextLink
             label="more details"
             onPress={() => show('Active Policy:-', countOf(policy_summary, 'policy_data'))}
@@ -55,7 +55,7 @@ export const CustomerCard = memo(function CustomerCard({ customer, showCounts }:
 const Products = ({ kind, products }: { kind: string; products: CustomerRow['active_products'] }) => (
   <View style={styles.products}>
     <ZVText fontType="bold">{`${kind}\nPolicies`}</ZVText>
-    {asList<string>(products).map((product) => (
+    {readTexts(products).map((product) => (
       <ZVText key={product} size="small">{`. ${product}`}</ZVText>
     ))}
   </View>

@@ -6,6 +6,7 @@ import { NewCheckBox } from '../../../components/kit/NewCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { writeDay } from '../../../utils/dates';
+import { text } from '../../../utils/strings';
 
 /** What the card of a row that can be deleted is given. */
 export type Tickable<Lead> = {
@@ -34,7 +35,7 @@ export const DropOffCard = ({ head, values, beside, lastUpdated, onCheck, isChec
     <View style={styles.row}>
       {onCheck && (
         <NewCheckBox
-          accessibilityLabel={`Select ${Object.values(head)[0] ?? ''}`}
+          accessibilityLabel={`Select ${text(Object.values(head)[0])}`}
           value={isChecked}
           onChange={onCheck}
         />

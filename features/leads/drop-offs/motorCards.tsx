@@ -3,6 +3,7 @@ import { Pressable, StyleSheet } from 'react-native';
 
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { colors } from '../../../config/colors';
+import { text } from '../../../utils/strings';
 import type { MotorDropOff } from '../slices/proposals';
 import { DropOffCard, type Tickable } from './DropOffCard';
 import { JourneyButton } from './JourneyButton';
@@ -28,7 +29,7 @@ export const OrvelMotorLeadsCard = memo(function OrvelMotorLeadsCard(lead: Motor
       beside={
         <Pressable
           accessibilityRole="button"
-          accessibilityLabel={`Share the journey of ${lead.customer_name ?? ''}`}
+          accessibilityLabel={`Share the journey of ${text(lead.customer_name)}`}
           onPress={() => shareJourney(lead.action)}
           style={({ pressed }) => [styles.share, pressed && styles.pressed]}
         >

@@ -13,6 +13,7 @@ import { alert } from '../../../platform/alert';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { downloadRecommendations, shareRecommendations } from '../actions/leads';
 import type { CrmLead } from '../slices/leadsV2';
 import { adviceOf, hasPlans } from './recommendations';
@@ -46,7 +47,7 @@ const NoAction = () => (
 export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
   const { lead, isChecked, tick, untickAll } = props;
   const { recommendation_data } = lead;
-  const customer_name = lead.customer_name ?? '';
+  const customer_name = text(lead.customer_name);
   const { potential, telwa_id } = adviceOf(recommendation_data);
   const dispatch = useAppDispatch();
 

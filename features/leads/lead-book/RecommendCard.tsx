@@ -5,7 +5,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { InsurerMark } from '../../../components/pictures/InsurerMark';
 import { colors } from '../../../config/colors';
-import { asList } from '../../../store/common/lists';
+import { readTexts } from '../../../store/common/lists';
 import { RECOMMEND_INSURER_ICONS } from './recommendations';
 import { getObjFromId, STATUS_DATA } from './vocabularies';
 
@@ -57,7 +57,7 @@ export const RecommendCard = ({
         </ZVText>
       </View>
     </View>
-    <Insurers names={asList<string>(insurer)} />
+    <Insurers names={readTexts(insurer)} />
     <View style={styles.values}>
       <Cells values={values} />
     </View>

@@ -1,5 +1,6 @@
 import { asList } from '../../../store/common/lists';
 import { type Change, tableReducer } from '../../../store/reducer';
+import { text } from '../../../utils/strings';
 
 /** A prompt, and the second of the recording at which it is shown. */
 export type LifeVideoQuestion = { title?: string | null; arriving_time?: number | string | null };
@@ -52,7 +53,7 @@ const initial: LifeState = {
 };
 
 const toQuotes = ({ response }: { response?: { url?: string; uuid?: string } }) => ({
-  quotes_url: response?.url?.replaceAll('-', ''),
+  quotes_url: text(response?.url).replaceAll('-', ''),
   uuid: response?.uuid,
 });
 

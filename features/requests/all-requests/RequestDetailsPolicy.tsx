@@ -5,6 +5,7 @@ import { TicketReply } from '../../../components/cards/TicketReply';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { readRows } from '../../../components/list/pager';
 import { useAppDispatch } from '../../../store';
+import { text } from '../../../utils/strings';
 import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { slotReplyBody } from '../timeline/followupReply';
@@ -28,7 +29,7 @@ export function RequestDetailsPolicy() {
   const { ticket_id, policy_issuance_sub_status: subStatus } = item;
   return (
     <TicketDetails
-      heading={`Policy Issuance Request: ${ticket_id}`}
+      heading={`Policy Issuance Request: ${text(ticket_id)}`}
       ticket={{ ...item, id: ticket_id }}
       followups={readRows<TicketFollowup>(item.followups)}
       toStep={toStep}

@@ -3,6 +3,7 @@ import { memo } from 'react';
 import { TicketCard } from '../../../components/cards/TicketCard';
 import { type ListTab, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import { navigate } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { getTransactionPolicyOpenRequest } from '../../transactions/actions/requests';
 import type { PolicyIssuanceTicket, PolicyIssuanceTicketPage } from '../slices/records';
 
@@ -15,7 +16,7 @@ const Request = memo(function Request({ item }: { item: PolicyIssuanceTicket }) 
   const { ticket_id, queue, branch } = item;
   return (
     <TicketCard
-      queue={queue || `Policy Issuance Request_${ticket_id}`}
+      queue={queue || `Policy Issuance Request_${text(ticket_id)}`}
       transaction_date={item.transaction_date}
       created={item.created}
       values={{ 'Service Request ID': ticket_id, 'Assigned To Branch': branch }}

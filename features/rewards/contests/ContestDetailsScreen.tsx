@@ -6,7 +6,7 @@ import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
-import { asList } from '../../../store/common/lists';
+import { readTexts } from '../../../store/common/lists';
 import type { ContestPayoutItem } from '../slices/contest';
 import { Banner, DIMMED, INK, Title } from './cards';
 import { TableComponent } from './TableComponent';
@@ -22,7 +22,7 @@ export function ContestDetailsScreen() {
         <RowGuard row={contest} render={(item) => <Title {...item} nameSize={14} valueSize={16} />} />
         <Text style={[styles.text, styles.dimmed]}>{contest.description}</Text>
         <Text style={styles.heading}>Contest Rules/ Terms & Conditions</Text>
-        {asList<string>(contest.tnc).map((rule, i) => (
+        {readTexts(contest.tnc).map((rule, i) => (
           <Text key={i} style={styles.text}>{`${i + 1} - ${rule}`}</Text>
         ))}
       </View>

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../../../platform/Text';
 import { asList } from '../../../store/common/lists';
+import { text } from '../../../utils/strings';
 import type { ContestPayoutItem } from '../slices/contest';
 
 /** Rows of cells, the first of them the header. Each row divides its width among its own cells. */
@@ -11,7 +12,7 @@ export const TableComponent = ({ tableData }: { tableData?: ContestPayoutItem['t
       <View key={row} style={[styles.row, row === 0 && styles.header]}>
         {Object.values(cells).map((cell, i) => (
           <View key={i} style={styles.cell}>
-            <Text style={[styles.text, row === 0 && styles.bold]}>{String(cell ?? '')}</Text>
+            <Text style={[styles.text, row === 0 && styles.bold]}>{text(cell)}</Text>
           </View>
         ))}
       </View>

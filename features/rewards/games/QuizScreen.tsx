@@ -13,6 +13,7 @@ import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch } from '../../../store';
+import { readTexts } from '../../../store/common/lists';
 import { useOwnScreen } from '../../../utils/navigation';
 import { getQuizQuestions, verifyQuizAnswer } from '../actions/games';
 import { useShop } from '../loyalty/useShop';
@@ -28,7 +29,7 @@ import { QuizInitial } from './waitingViews';
 const PAUSE = 3000;
 
 const getOptionArray = ({ option_a, option_b, option_c, option_d }: QuizQuestion) =>
-  [option_a, option_b, option_c, option_d].filter(Boolean).map(String);
+  readTexts([option_a, option_b, option_c, option_d]);
 
 /** The questions of the day, or when the next ones come. */
 export function QuizScreen() {

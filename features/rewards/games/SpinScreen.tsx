@@ -16,6 +16,7 @@ import { sessionNumber } from '../../../store/session';
 import { useOwnScreen } from '../../../utils/navigation';
 import { pause } from '../../../utils/pause';
 import { widthScale } from '../../../utils/scale';
+import { text } from '../../../utils/strings';
 import { getSpinData, submitSpin } from '../actions/games';
 import { useShop } from '../loyalty/useShop';
 import type { SpinReward } from '../slices/loyalty';
@@ -86,7 +87,7 @@ export function SpinScreen() {
       <StatusBar barStyle={winnerValue ? 'dark-content' : 'light-content'} />
       <ScrollView contentContainerStyle={styles.content}>
         {winnerValue ? (
-          <Outcome name={String(winnerValue.name ?? '')} onRedeem={redeem} />
+          <Outcome name={text(winnerValue.name)} onRedeem={redeem} />
         ) : (
           participants.length > 0 && (
             <>

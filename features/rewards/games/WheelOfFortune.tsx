@@ -6,6 +6,7 @@ import { fonts } from '../../../config/fonts';
 import { nativeDriver } from '../../../utils/platform';
 import { ringPoint, sector } from '../../../utils/ring';
 import { widthScale, windowWidth } from '../../../utils/scale';
+import { text } from '../../../utils/strings';
 import type { SpinReward } from '../slices/loyalty';
 import { Pointer, WheelFrame, WheelStage } from './pictures';
 import { labelLines, targetAngle, winnerAt } from './wheel';
@@ -91,7 +92,7 @@ export function WheelOfFortune({ options, onSpinPress, getWinner = options.getWi
               {rewards.map(({ name }, i) => (
                 <Segment
                   key={i}
-                  name={String(name ?? '')}
+                  name={text(name)}
                   innerRadius={options.innerRadius || 100}
                   start={i / count}
                   part={1 / count}

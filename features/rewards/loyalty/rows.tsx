@@ -11,6 +11,7 @@ import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { writeDay } from '../../../utils/dates';
 import { widthScale } from '../../../utils/scale';
+import { text } from '../../../utils/strings';
 import type { LoyaltyHistoryItem, LoyaltyTransaction } from '../slices/loyalty';
 import { Coin, Diamond } from './Coin';
 
@@ -50,7 +51,7 @@ export const LoyaltyTransactionCard = memo(function LoyaltyTransactionCard(row: 
         {kind === 'PROCESSING' ? (
           <Text style={[styles.amount, { color }]}>PROCESSING</Text>
         ) : (
-          <Text style={styles.date}>{writeDay(row.transaction_date?.slice(0, 10), 'DD MMM YYYY')}</Text>
+          <Text style={styles.date}>{writeDay(text(row.transaction_date).slice(0, 10), 'DD MMM YYYY')}</Text>
         )}
       </View>
     </View>

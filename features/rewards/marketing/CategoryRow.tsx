@@ -4,6 +4,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { type IconName, IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
+import { text } from '../../../utils/strings';
 import type { CollateralType } from '../slices/marketing';
 
 /** By the category's place in the row. */
@@ -37,7 +38,7 @@ export const CategoryRow = ({ categories, selected, onChange }: Props) => (
             return (
               <Pressable
                 accessibilityRole="button"
-                accessibilityLabel={collaterlTypeName}
+                accessibilityLabel={text(collaterlTypeName)}
                 aria-selected={isSelected}
                 onPress={() => !isSelected && onChange(collateralTypeID)}
                 style={styles.category}
@@ -49,7 +50,7 @@ export const CategoryRow = ({ categories, selected, onChange }: Props) => (
                   background="#9DABBB"
                 />
                 <ZVText fontType="bold" color={colors.white} numberOfLines={2} style={styles.name}>
-                  {collaterlTypeName?.replaceAll(' ', '\n')}
+                  {text(collaterlTypeName).replaceAll(' ', '\n')}
                 </ZVText>
               </Pressable>
             );

@@ -2,6 +2,7 @@ import type { ComponentType, ReactElement } from 'react';
 import { View, type ViewProps } from 'react-native';
 
 import { InsurerMark } from '../../../components/pictures/InsurerMark';
+import { text } from '../../../utils/strings';
 
 type Drawing = ComponentType<{ size: number }>;
 
@@ -31,4 +32,5 @@ export const INSURER_ICONS: Record<string, ReactElement | undefined> = Object.fr
 const unnamed = getInsurerIcon(drawingOf());
 
 /** Only a whole key word has a mark; a row without an insurer gets a general one. */
-export const iconOf = (insurer?: string | null) => (insurer ? INSURER_ICONS[insurer.toLowerCase()] : unnamed);
+export const iconOf = (insurer?: string | null) =>
+  insurer ? INSURER_ICONS[text(insurer).toLowerCase()] : unnamed;

@@ -7,7 +7,7 @@ import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { writeDay } from '../../../utils/dates';
-import { toTitleCase } from '../../../utils/strings';
+import { text, toTitleCase } from '../../../utils/strings';
 import type { OldAccidentPolicy, OldHealthPolicy, OldLifePolicy, MotorPolicyRecord } from '../slices/rows';
 import { iconOf } from './insurerIcons';
 
@@ -54,7 +54,7 @@ const Bands = ({ insurer, policy, date, document, values, onPressDownload }: Ban
   </ListCard>
 );
 
-const numbered = (number: Link) => (number ? `Policy : #${number}` : '');
+const numbered = (number: Link) => text(number) && `Policy : #${text(number)}`;
 
 export const MotorView = memo(function MotorView(policy: MotorPolicyRecord & Downloading) {
   const { customer, vehicle, premium_payable, odpremium } = policy.premium ?? {};
