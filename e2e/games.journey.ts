@@ -90,7 +90,12 @@ test('a scratched card stays covered until it has been reported', async ({ page,
   await button(page, 'Close').click();
   await expect(covered).toHaveCount(4);
 
+  // The new list comes in another order.
+  backend.control.fail('getScratchCard', 200, [
+    { scratch_card_unique_code: 'CARD105' },
+    { scratch_card_unique_code: 'CARD101', offer_name: '100 coins', is_scratched: true },
+  ]);
   await scratch();
-  await button(page, 'Close').click();
-  await expect(covered).toHaveCount(3);
+  await expect(page.getByLabel('Scratch card')).toHaveCount(1);
+  await expect(page.getByRole('dialog').getByText('100 coins')).toBeVisible();
 });

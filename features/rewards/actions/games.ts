@@ -10,12 +10,15 @@ import type {
 
 const start = 'LOYALTY_PROCESS';
 
+type Options = { isBackground?: boolean };
+
 /** A record in place of the list tells when the next quiz opens. */
-export const getQuizQuestions = () =>
+export const getQuizQuestions = ({ isBackground }: Options = {}) =>
   request({
     start,
     call: () => loyaltyApiRouter<QuizQuestion[] | GameClosed>('getQuizQuestions'),
     success: 'QUIZ_QUESTIONS',
+    isBackground,
   });
 
 export const verifyQuizAnswer = ({
@@ -36,12 +39,13 @@ export const verifyQuizAnswer = ({
   });
 
 /** A record in place of the list tells why there is no turn, and until when. */
-export const getSpinData = () =>
+export const getSpinData = ({ isBackground }: Options = {}) =>
   request({
     start,
     call: () => loyaltyApiRouter<SpinReward[] | GameClosed>('spinData'),
     refusal: (reply) => !Array.isArray(reply) && !reply.message,
     success: 'SPIN',
+    isBackground,
   });
 
 /** Claims the prize that the wheel has stopped at. */

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeaderButton } from '../../../components/header/HeaderButton';
 import { PillButton } from '../../../components/kit/PillButton';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { readRows } from '../../../components/list/pager';
@@ -33,27 +34,32 @@ const getOptionArray = ({ option_a, option_b, option_c, option_d }: QuizQuestion
 
 /** The questions of the day, or when the next ones come. */
 export function QuizScreen() {
-  const { rows, closed, isLoading, reopen } = useGame(getQuizQuestions);
+  const { rows, closed, isLoading, reload, reopen } = useGame(getQuizQuestions);
   const { close } = useOwnScreen();
   const closeQuiz = () => {
     close();
     reportEvent(Events.LOYALTY_QUIZ_CLOSE_BUTTON);
   };
+  if (closed)
+    return (
+      <QuizInitial
+        expiryTime={closed.expiry_time}
+        onClose={closeQuiz}
+        onRemainingTime0={reopen}
+        isLoading={isLoading}
+        onRetry={reload}
+      />
+    );
   return (
     <View style={styles.screen}>
-      {closed ? (
-        <QuizInitial expiryTime={closed.expiry_time} onClose={closeQuiz} onRemainingTime0={reopen} />
-      ) : (
-        <>
-          <ScrollView contentContainerStyle={styles.content}>
-            <View style={styles.close}>
-              <HeaderButton icon="close" label="Close" size={32} color={colors.black} onPress={closeQuiz} />
-            </View>
-            {rows && <Quiz questions={readRows(rows)} closeQuiz={closeQuiz} />}
-          </ScrollView>
-          <GameRule />
-        </>
-      )}
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.close}>
+          <HeaderButton icon="close" label="Close" size={32} color={colors.black} onPress={closeQuiz} />
+        </View>
+        {rows && <Quiz questions={readRows(rows)} closeQuiz={closeQuiz} />}
+        {!rows && !isLoading && <RetryNote text="The quiz did not load." onPress={reload} />}
+      </ScrollView>
+      <GameRule />
       <ZVActivityIndicator isLoading={isLoading} />
     </View>
   );

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { PillButton } from '../../../components/kit/PillButton';
@@ -18,7 +19,8 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { widthScale } from '../../../utils/scale';
 import { getScratchApi, updateScratchContestApi } from '../actions/scratchCards';
 import type { ScratchCardItem } from '../slices/loyalty';
-import { ScratchCardBox } from './ScratchCardBox';
+import { ScratchCardFace } from './ScratchCardFace';
+import { ScratchPopUp } from './ScratchPopUp';
 
 /** The partner's scratch cards, or a way to ask for some. */
 export function ScratchCardScreen() {
@@ -30,6 +32,13 @@ export function ScratchCardScreen() {
     reportEvent(Events.CONTEST_SCRATCH_CARD_WIN);
     return dispatch(updateScratchContestApi(card));
   });
+
+  const [opened, setOpened] = useState<ScratchCardItem>();
+  const [isOpen, setOpen] = useState(false);
+  const open = (card: ScratchCardItem) => {
+    setOpened(card);
+    setOpen(true);
+  };
 
   const requestCards = () => {
     reportEvent(Events.REQUEST_SCRATCH_CARD);
@@ -46,11 +55,10 @@ export function ScratchCardScreen() {
           <RowGuard
             row={item}
             render={(card) => (
-              <ScratchCardBox
+              <ScratchCardFace
                 offer_name={card.offer_name}
                 is_scratched={card.is_scratched}
-                onScratched={() => void report(card)}
-                isLoading={isSubmitting}
+                onAction={() => open(card)}
               />
             )}
           />
@@ -58,12 +66,13 @@ export function ScratchCardScreen() {
         columnWrapperStyle={styles.row}
         contentContainerStyle={cards.length ? styles.content : styles.empty}
         ListHeaderComponent={
-          cards.length ? <Text style={styles.title}>Enjoy your rewards 👋</Text> : undefined
+          <>
+            {hasFailed && <RetryNote text="Your cards did not load." onPress={reload} />}
+            {cards.length > 0 && <Text style={styles.title}>Enjoy your rewards 👋</Text>}
+          </>
         }
         ListEmptyComponent={
-          isLoading ? undefined : hasFailed ? (
-            <RetryNote text="Your cards did not load." onPress={reload} />
-          ) : (
+          isLoading || hasFailed ? undefined : (
             <PillButton
               value="Request For Scratch card"
               onPress={requestCards}
@@ -75,6 +84,13 @@ export function ScratchCardScreen() {
             />
           )
         }
+      />
+      <ScratchPopUp
+        card={opened}
+        isVisible={isOpen}
+        close={() => setOpen(false)}
+        onScratched={() => opened && void report(opened)}
+        isLoading={isSubmitting}
       />
       <ZVActivityIndicator isLoading={isLoading} />
     </View>

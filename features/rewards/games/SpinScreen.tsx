@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 
 import { HeaderButton } from '../../../components/header/HeaderButton';
 import { PillButton } from '../../../components/kit/PillButton';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { readRows } from '../../../components/list/pager';
 import { colors } from '../../../config/colors';
@@ -19,7 +20,7 @@ import { widthScale } from '../../../utils/scale';
 import { text } from '../../../utils/strings';
 import { getSpinData, submitSpin } from '../actions/games';
 import { useShop } from '../loyalty/useShop';
-import type { SpinReward } from '../slices/loyalty';
+import type { SpinReward, SpinSubmitReply } from '../slices/loyalty';
 import { GameRule } from './GameRule';
 import { Congratulations, FallingCoins, Glow, PrizeCard } from './pictures';
 import { useGame } from './useGame';
@@ -40,54 +41,64 @@ const RULES = [
 /** One turn of the wheel, and what it has won. */
 export function SpinScreen() {
   const dispatch = useAppDispatch();
-  const { rows, closed, isLoading, reopen } = useGame(getSpinData);
+  const { rows, closed, isLoading, reload, reopen } = useGame(getSpinData);
   const { close } = useOwnScreen();
   const { openShop, openPage, isOpening } = useShop({ replaces: true });
   const wheel = useRef<Wheel>(null);
   const [showPlay, setShowPlay] = useState(true);
-  const [winnerValue, setWinnerValue] = useState<SpinReward>();
+  const [won, setWon] = useState<SpinSubmitReply & { name: string }>();
   const [isClaiming, setClaiming] = useState(false);
-  const [redemptionUrl, setRedemptionUrl] = useState<unknown>();
   const [session] = useState(sessionNumber);
 
   // The prize is the partner's once the wheel has turned, whether or not he stays to see it, but never the next one's.
-  const getWinner = async (reward: SpinReward) => {
+  const getWinner = async ({ id, name }: SpinReward) => {
     await pause(PAUSE);
     if (session !== sessionNumber()) return;
-    setWinnerValue(reward);
     setClaiming(true);
-    const reply = await dispatch(submitSpin(reward.id));
+    const reply = await dispatch(submitSpin(id));
     setClaiming(false);
-    if (!reply) return;
-    setRedemptionUrl(reply.redemption_url);
-    reportEvent(Events.LOYALTY_SPIN_COMPLETED);
+    if (reply) {
+      setWon({ name: text(name), redemption_url: reply.redemption_url });
+      reportEvent(Events.LOYALTY_SPIN_COMPLETED);
+    } else {
+      setShowPlay(true);
+      reload();
+    }
   };
   const begin = (event: string) => {
     setShowPlay(false);
     reportEvent(event);
   };
   const redeem = () => {
-    if (redemptionUrl && typeof redemptionUrl === 'string') return openPage(redemptionUrl);
+    const url = won?.redemption_url;
+    if (url && typeof url === 'string') return openPage(url);
     void openShop();
     reportEvent(Events.LOYALTY_SPIN_TO_WIN_REDEEM_OFFER);
   };
 
-  const busy = <ZVActivityIndicator isLoading={isLoading || isClaiming || isOpening} />;
   if (closed)
     return (
-      <View style={styles.screen}>
-        <SpinExpired expiryTime={closed.expiry_time} onClose={close} onRemainingTime0={reopen} />
-        {busy}
-      </View>
+      <SpinExpired
+        expiryTime={closed.expiry_time}
+        onClose={close}
+        onRemainingTime0={reopen}
+        isLoading={isLoading}
+        onRetry={reload}
+      />
     );
 
   const participants = readRows<SpinReward>(rows);
   return (
-    <Gradient colors={winnerValue ? WON : GROUND} style={styles.screen}>
-      <StatusBar barStyle={winnerValue ? 'dark-content' : 'light-content'} />
+    <Gradient colors={won ? WON : GROUND} style={styles.screen}>
+      <StatusBar barStyle={won ? 'dark-content' : 'light-content'} />
       <ScrollView contentContainerStyle={styles.content}>
-        {winnerValue ? (
-          <Outcome name={text(winnerValue.name)} onRedeem={redeem} />
+        {!rows && !isLoading && (
+          <View style={styles.failed}>
+            <RetryNote text="The wheel did not load." onPress={reload} />
+          </View>
+        )}
+        {won ? (
+          <Outcome name={won.name} onRedeem={redeem} />
         ) : (
           participants.length > 0 && (
             <>
@@ -130,13 +141,13 @@ export function SpinScreen() {
         )}
       </ScrollView>
       <GameRule color="#80c3df" size={12} />
-      {(showPlay || winnerValue) && (
+      {(showPlay || won) && (
         <View style={styles.close}>
           <HeaderButton
             icon="close"
             label="Close"
             size={32}
-            color={winnerValue ? colors.black : '#d0d0d0'}
+            color={won ? colors.black : '#d0d0d0'}
             onPress={() => {
               close();
               reportEvent(Events.LOYALTY_SPIN_CLOSE_BUTTON);
@@ -144,7 +155,7 @@ export function SpinScreen() {
           />
         </View>
       )}
-      {busy}
+      <ZVActivityIndicator isLoading={isLoading || isClaiming || isOpening} />
     </Gradient>
   );
 }
@@ -216,6 +227,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.montserratRegular,
     color: colors.white,
   },
+  failed: { margin: 20 },
   noPrize: { height: 150 },
   card: { height: 220, width: widthScale(350), alignSelf: 'center' },
   prize: {

@@ -4,6 +4,7 @@ import { type ComponentProps } from 'react';
 import { Provider } from 'react-redux';
 
 import { asked, beginSignedIn } from '../../../components/list/listTest';
+import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import { LOGOUT } from '../../../store/session';
 import type { GameClosed } from '../slices/loyalty';
@@ -61,16 +62,18 @@ test('the waiting view tells its owner when it shows and when the time is over, 
   expect(screen.queryByText(/Sec|Min|Hr/)).toBeNull();
 });
 
-test.each<[what: string, closedUntil: number, times: number[]]>([
+test.each<[what: string, closedUntil: number, times: number[], lost?: number]>([
   ['opens a second after its time', 5 * SECOND, [0, 6]],
+  ['is not reached when its time has come', 5 * SECOND, [0, 6, 16, 26], 2],
   ['would open before the countdown has begun', 1500, [0, 2.5]],
   ['stays closed long after its time', -MINUTE, [0, 10, 20, 30, 40, 50]],
-])('a game that %s', async (_what, closedUntil, times) => {
+])('a game that %s', async (_what, closedUntil, times, lost = 0) => {
   const expiry_time = after(closedUntil);
   const begin = Date.now();
   const asked: number[] = [];
-  const getGame = () => async (): Promise<string[] | GameClosed> => {
+  const getGame = () => async (): Promise<string[] | GameClosed | undefined> => {
     asked.push(Math.round((Date.now() - begin) / 100) / 10);
+    if (asked.length > 1 && asked.length <= 1 + lost) return undefined;
     return closedUntil > 0 && Date.now() > Date.parse(expiry_time) ? ['open'] : { expiry_time };
   };
   const { result } = renderHook(() => useGame(getGame), {
@@ -112,6 +115,22 @@ test('a card shows itself after more than a tenth of its cells, each counted onc
   expect([0, 25, 50, 75, 100].map((x) => exact(x, 0)).at(-1)).toBe(10);
 });
 
+const openWheel = async () => {
+  beginSignedIn();
+  const navigation = { isFocused: () => true, addListener: () => () => {} };
+  render(
+    <Provider store={store}>
+      <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
+        <NavigationRouteContext value={{ key: 'own', name: 'SpinScreen' }}>
+          <SpinScreen />
+        </NavigationRouteContext>
+      </NavigationContext>
+    </Provider>,
+  );
+  await wait(100);
+};
+const play = () => fireEvent.press(screen.getByRole('button', { name: 'Play' }));
+
 test.each([
   [
     'logs out',
@@ -125,22 +144,24 @@ test.each([
   ['leaves', () => screen.unmount(), 1],
   ['stays', () => {}, 1],
 ])('a partner who %s while the wheel turns', async (_what, leave, prizes) => {
-  beginSignedIn();
-  const navigation = { isFocused: () => true, addListener: () => () => {} };
-  render(
-    <Provider store={store}>
-      <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
-        <NavigationRouteContext value={{ key: 'own', name: 'SpinScreen' }}>
-          <SpinScreen />
-        </NavigationRouteContext>
-      </NavigationContext>
-    </Provider>,
-  );
-  await wait(100);
-  const play = screen.getByRole('button', { name: 'Play' });
-  fireEvent.press(play);
+  await openWheel();
+  play();
   await wait(SECOND);
   leave();
   await wait(10 * SECOND);
   expect(asked('submitSpin')).toHaveLength(prizes);
+});
+
+test('a refused prize is not announced, and the game is asked for anew', async () => {
+  await wait(MINUTE); // the tests above have used today's turns
+  await openWheel();
+  backend.control.fail('submitSpin', 400, { detail: ['No spins left for today.'] });
+  play();
+  await wait(10 * SECOND);
+  expect(screen.queryByText('Redeem Offer')).toBeNull();
+  await wait(100);
+  expect(asked('spinData')).toHaveLength(2);
+  play();
+  await wait(10 * SECOND);
+  expect(screen.getByText('Redeem Offer')).toBeTruthy();
 });

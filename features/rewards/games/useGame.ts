@@ -11,32 +11,34 @@ const TRIES = 5;
 
 const timeTo = ({ expiry_time }: GameClosed) => Date.parse(expiry_time ?? '') - Date.now();
 
-/** A game's questions or prizes, or until when it is closed. `reopen` is for the end of the countdown. */
-export function useGame<Row>(getGame: () => Thunk<Promise<Row[] | GameClosed | undefined>>) {
+type GetGame<Row> = (options: { isBackground: boolean }) => Thunk<Promise<Row[] | GameClosed | undefined>>;
+
+/** A game's questions or prizes, or until when it is closed. Without either, and not loading, it did not load. */
+export function useGame<Row>(getGame: GetGame<Row>) {
   const dispatch = useAppDispatch();
   const [game, setGame] = useState<Row[] | GameClosed>();
   const [isLoading, setLoading] = useState(true);
-  const [asked, setAsked] = useState({ delay: 0 });
+  const [asked, setAsked] = useState({ delay: 0, isBackground: false });
 
   useEffect(() => {
     let isNewest = true;
     const load = async () => {
-      let wait = asked.delay;
+      let { delay, isBackground } = asked;
       for (let tries = 0; tries <= TRIES; tries++) {
-        await pause(wait);
+        await pause(delay);
         if (!isNewest) return;
-        if (!tries) setLoading(true);
-        const reply = await dispatch(getGame());
+        const reply = await dispatch(getGame({ isBackground }));
         if (!isNewest) return;
-        setLoading(false);
-        if (!reply) return;
-        setGame(reply);
-        const left = Array.isArray(reply) ? Infinity : timeTo(reply);
-        if (left <= 0) wait = PATIENCE;
+        if (reply) setGame(reply);
+        else if (!isBackground) break;
+        const left = !reply ? 0 : Array.isArray(reply) ? Infinity : timeTo(reply);
+        if (left <= 0) delay = PATIENCE;
         // The countdown can't tell of an end that comes before its first second.
-        else if (left < 2 * SECOND) wait = left + SECOND;
-        else return;
+        else if (left < 2 * SECOND) delay = left + SECOND;
+        else break;
+        isBackground = true;
       }
+      setLoading(false);
     };
     void load();
     return () => {
@@ -45,10 +47,24 @@ export function useGame<Row>(getGame: () => Thunk<Promise<Row[] | GameClosed | u
   }, [asked, dispatch, getGame]);
 
   const closed = game && !Array.isArray(game) ? game : undefined;
-  const reopen = () => {
-    const left = closed ? timeTo(closed) : 0;
-    // The countdown reads 0 up to a second early, when the game is still closed.
-    setAsked({ delay: Math.abs(left) < SECOND ? left + SECOND : 0 });
+  const ask = (how: typeof asked) => {
+    setLoading(true);
+    setAsked(how);
   };
-  return { rows: Array.isArray(game) ? game : undefined, closed, isLoading, reopen };
+  return {
+    rows: Array.isArray(game) ? game : undefined,
+    closed,
+    isLoading,
+    /** Begins anew, without what was known of the game. */
+    reload() {
+      setGame(undefined);
+      ask({ delay: 0, isBackground: false });
+    },
+    /** At the end of the countdown: the partner may be elsewhere by then, so it asks by itself until it is answered. */
+    reopen() {
+      const left = closed ? timeTo(closed) : 0;
+      // The countdown reads 0 up to a second early, when the game is still closed.
+      ask({ delay: Math.abs(left) < SECOND ? left + SECOND : 0, isBackground: true });
+    },
+  };
 }

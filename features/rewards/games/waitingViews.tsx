@@ -1,7 +1,8 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeaderButton } from '../../../components/header/HeaderButton';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { useEverySecond } from '../../../components/useEverySecond';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
@@ -15,10 +16,14 @@ type Props = {
   onClose?: () => void;
   /** When the view first shows, and when the time has run out. */
   onRemainingTime0?: () => void;
+  /** The game is being asked for. */
+  isLoading?: boolean;
+  onRetry?: () => void;
 };
 
 /** Counts down to the moment when a game opens again. */
-function WaitingView({ expiryTime, onClose, onRemainingTime0, children }: Props & { children: ReactNode }) {
+function WaitingView(props: Props & { children: ReactNode }) {
+  const { expiryTime, onClose, onRemainingTime0, isLoading = false, onRetry, children } = props;
   const [remaining, setRemaining] = useState<string | 0>(0);
   useEverySecond(() => setRemaining(getRemainingDuration(expiryTime)));
 
@@ -35,11 +40,17 @@ function WaitingView({ expiryTime, onClose, onRemainingTime0, children }: Props 
       </View>
       <ScrollView contentContainerStyle={styles.content}>
         {children}
-        {!!remaining && (
-          <View style={styles.badge}>
-            <Text style={styles.remaining}>{remaining}</Text>
-          </View>
-        )}
+        <View style={styles.foot}>
+          {remaining ? (
+            <View style={styles.badge}>
+              <Text style={styles.remaining}>{remaining}</Text>
+            </View>
+          ) : isLoading ? (
+            <ActivityIndicator color={colors.primary} />
+          ) : (
+            remaining === '' && onRetry && <RetryNote text="The game has not opened yet." onPress={onRetry} />
+          )}
+        </View>
       </ScrollView>
       <GameRule />
     </View>
@@ -85,6 +96,7 @@ const styles = StyleSheet.create({
     fontFamily: fonts.montserratSemiBold,
     color: '#282828',
   },
-  badge: { marginTop: 15, padding: 10, borderRadius: 10, backgroundColor: '#FF9E50' },
+  foot: { marginTop: 15 },
+  badge: { padding: 10, borderRadius: 10, backgroundColor: '#FF9E50' },
   remaining: { fontSize: 13, fontFamily: fonts.montserratSemiBold, color: colors.white },
 });
