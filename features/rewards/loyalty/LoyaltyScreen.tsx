@@ -1,7 +1,8 @@
-import { useFocusEffect, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
@@ -17,17 +18,11 @@ import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { useAction } from '../../../store/listen';
 import { openURL } from '../../../utils/links';
 import { navigate } from '../../../utils/navigation';
 import { getCarousalLoyalty, getLoyaltyHistory } from '../actions/coins';
 import { getLoyaltyDashboard } from '../actions/loyalty';
-import type {
-  LeaderboardEntry,
-  LoyaltyBannerItem,
-  LoyaltyDashboard,
-  LoyaltyHistoryItem,
-} from '../slices/loyalty';
+import type { LeaderboardEntry, LoyaltyBannerItem, LoyaltyHistoryItem } from '../slices/loyalty';
 import { ClubCard, COINS } from './ClubCard';
 import { Tasks, TASK_STATUS_FILTER, Transactions, TRANSACTION_STATUS_FILTER, type Wanted } from './lists';
 import { LoyaltyInfo } from './LoyaltyInfo';
@@ -38,6 +33,7 @@ import { Poster, WheelPicture } from './Poster';
 import { RankCard } from './RankCard';
 import { ResentHistory } from './rows';
 import { TaskOverView } from './TaskOverView';
+import { useCoinsChanged } from './useCoinsChanged';
 import { useShop } from './useShop';
 import { VoucherCarousel } from './VoucherCarousel';
 
@@ -50,29 +46,15 @@ const NEAR = 400;
 export function LoyaltyScreen() {
   const dispatch = useAppDispatch();
   const user = useAppSelector(({ app }) => app.user.auth.data?.user);
-  const [dashboard, setDashboard] = useState<LoyaltyDashboard>();
-  const [isLoading, setLoading] = useState(true);
   const [banners, setBanners] = useState<LoyaltyBannerItem[]>([]);
-  const [history, setHistory] = useState<LoyaltyHistoryItem[]>([]);
   const [info, setInfo] = useState({ isOpen: false, balanceType: COINS });
   const { openShop, isOpening } = useShop();
 
-  // A game that was opened from here may have changed the balances.
-  const isBackground = useRef(false);
-  const loadDashboard = useCallback(async () => {
-    const reply = await dispatch(getLoyaltyDashboard({ isBackground: isBackground.current }));
-    isBackground.current = true;
-    if (reply) setDashboard(reply);
-    setLoading(false);
-  }, [dispatch]);
-  useFocusEffect(useCallback(() => void loadDashboard(), [loadDashboard]));
-  // The wheel pays its prize also after the partner has come back from it.
-  const navigation = useNavigation();
-  useAction('SPIN_SUBMIT', () => {
-    if (navigation.isFocused()) void loadDashboard();
-  });
+  const balances = useLoad((isBackground?: boolean) => dispatch(getLoyaltyDashboard({ isBackground })));
+  useCoinsChanged(() => balances.load(true));
+  const dashboard = balances.reply;
+  const history = useLoad(() => dispatch(getLoyaltyHistory()));
   useEffect(() => {
-    void dispatch(getLoyaltyHistory()).then((reply) => setHistory(readRows(reply)));
     void dispatch(getCarousalLoyalty()).then((reply) => setBanners(readRows(reply?.BEST_DEALS)));
   }, [dispatch]);
 
@@ -108,32 +90,41 @@ export function LoyaltyScreen() {
         <Text style={styles.text}>
           Presenting exclusively tailored Loyalty Program features designed specifically for you.
         </Text>
-        <RowGuard
-          row={dashboard}
-          render={(balances) => (
-            <ClubCard
-              coin={balances?.redeemable_coins}
-              diamonds={balances?.redeemable_diamonds}
-              onRedeemPress={shop(Events.LOYALTY_SHOP_TELVO_HEADER)}
-              OpenModel={(balanceType) => setInfo({ isOpen: true, balanceType })}
+        {balances.hasFailed && (
+          <View style={styles.failed}>
+            <RetryNote text="Your balances did not load." onPress={balances.reload} />
+          </View>
+        )}
+        {dashboard && (
+          <>
+            <RowGuard
+              row={dashboard}
+              render={({ redeemable_coins, redeemable_diamonds }) => (
+                <ClubCard
+                  coin={redeemable_coins}
+                  diamonds={redeemable_diamonds}
+                  onRedeemPress={shop(Events.LOYALTY_SHOP_TELVO_HEADER)}
+                  OpenModel={(balanceType) => setInfo({ isOpen: true, balanceType })}
+                />
+              )}
             />
-          )}
-        />
+            <RowGuard
+              row={dashboard.tasks_overview}
+              render={(tasks) => (
+                <TaskOverView
+                  completed={tasks?.completed ?? 0}
+                  pending={tasks?.pending ?? 0}
+                  completionPercent={tasks?.completion_percent ?? 0}
+                />
+              )}
+            />
+          </>
+        )}
         <LoyaltyInfo
           isVisible={info.isOpen}
           balanceType={info.balanceType}
           closeModal={() => setInfo({ ...info, isOpen: false })}
           onShoptelvo={shop(Events.LOYALTY_SHOP_TELVO_HEADER)}
-        />
-        <RowGuard
-          row={dashboard?.tasks_overview}
-          render={(tasks) => (
-            <TaskOverView
-              completed={tasks?.completed ?? 0}
-              pending={tasks?.pending ?? 0}
-              completionPercent={tasks?.completion_percent ?? 0}
-            />
-          )}
         />
         <Poster
           title="Quiz of the day"
@@ -157,17 +148,19 @@ export function LoyaltyScreen() {
             <VoucherCarousel data={banners} onPress={shop(Events.LOYALTY_POPULAR_VOUCHERS)} />
           </>
         )}
-        <RowGuard
-          row={own}
-          render={(entry) => (
-            <RankCard
-              entry={entry}
-              onPress={open(Events.LOYALTY_LEADER_BOARD_VIEW_RANKING, 'LeaderBoardScreen', {
-                leaderboard: dashboard?.leader_board,
-              })}
-            />
-          )}
-        />
+        {dashboard && (
+          <RowGuard
+            row={own}
+            render={(entry) => (
+              <RankCard
+                entry={entry}
+                onPress={open(Events.LOYALTY_LEADER_BOARD_VIEW_RANKING, 'LeaderBoardScreen', {
+                  leaderboard: dashboard.leader_board,
+                })}
+              />
+            )}
+          />
+        )}
         <PointsStatement />
         <View
           onLayout={({ nativeEvent: { layout } }) => {
@@ -207,7 +200,8 @@ export function LoyaltyScreen() {
           onPress={shop(Events.LOYALTY_SHOP_TELVO_FOOTER)}
         />
         <Panel title="Recent History">
-          {history.map((row, i) => (
+          {history.hasFailed && <RetryNote text="The history did not load." onPress={history.reload} />}
+          {readRows<LoyaltyHistoryItem>(history.reply).map((row, i) => (
             <RowGuard key={i} row={row} render={drawHistory} />
           ))}
         </Panel>
@@ -230,7 +224,7 @@ export function LoyaltyScreen() {
           setWanted({ selection, status: String(selection[0].selectedFilters[0]?.value ?? '') });
         }}
       />
-      <ZVActivityIndicator isLoading={isLoading || isOpening} />
+      <ZVActivityIndicator isLoading={(balances.isLoading && !dashboard) || isOpening} />
     </View>
   );
 }
@@ -240,6 +234,7 @@ const styles = StyleSheet.create({
   content: { paddingVertical: 15 },
   welcome: { marginHorizontal: 18, fontSize: 16, fontFamily: fonts.montserratSemiBold, color: '#282828' },
   text: { margin: 18, marginTop: 6, marginBottom: 4, fontSize: 12, fontFamily: fonts.montserratMedium },
+  failed: { marginHorizontal: 18 },
   vouchers: {
     marginTop: 20,
     marginHorizontal: 20,

@@ -13,6 +13,7 @@ import { useAppDispatch } from '../../../store';
 import { getLoyaltyTask, getLoyaltyTransactions } from '../actions/coins';
 import type { LoyaltyTask, LoyaltyTransaction } from '../slices/loyalty';
 import { LoyaltyTransactionCard, NoTransaction, TaskCard } from './rows';
+import { useCoinsChanged } from './useCoinsChanged';
 
 const statusFilter = (...options: [title: string, value: string][]): FilterCategory[] => [
   {
@@ -87,6 +88,7 @@ export function Transactions({ wanted }: { wanted: Wanted }) {
     const reply = await dispatch(getLoyaltyTransactions({ page, status }));
     return reply && { rows: reply.data, hasMore: !!reply.next_page };
   });
+  useCoinsChanged(() => void shown.pager.reload());
   return (
     <Frame {...shown} wanted={wanted}>
       {shown.rows.map((row, i) => (

@@ -102,11 +102,12 @@ test('old transactions never pass for those of a new filter', async () => {
   expect(screen.queryByText('Policy issued in time')).toBeNull();
 });
 
-test('the balances are asked for once, and again when the wheel pays a prize', async () => {
+test('the balances and transactions are asked for once, and again when the wheel pays a prize', async () => {
   beginSignedIn();
   const payPrize = () => store.dispatch({ type: 'SPIN_SUBMIT', payload: {} });
   payPrize(); // of an earlier visit
   const navigation = { isFocused: () => true, addListener: () => () => {} };
+  backend.control.fail('getLoyaltyDashboard');
   await open(() => (
     <NavigationContext value={navigation as unknown as ComponentProps<typeof NavigationContext>['value']}>
       <NavigationRouteContext value={{ key: 'own', name: 'LoyaltyScreen' }}>
@@ -114,8 +115,14 @@ test('the balances are asked for once, and again when the wheel pays a prize', a
       </NavigationRouteContext>
     </NavigationContext>
   ));
-  expect(asked('getLoyaltyDashboard')).toHaveLength(1);
+  expect(screen.queryByText('Coins Balance')).toBeNull(); // a zero would be untrue
+  fireEvent.press(screen.getByText(/Your balances did not load/));
+  fireEvent.press(screen.getByText('Transactions'));
+  await settle();
+  expect(screen.getByText('Coins Balance')).toBeTruthy();
+  const counts = () => [asked('getLoyaltyDashboard').length, asked('getTransactions').length];
+  expect(counts()).toEqual([2, 1]);
   act(() => void payPrize());
   await settle();
-  expect(asked('getLoyaltyDashboard')).toHaveLength(2);
+  expect(counts()).toEqual([3, 2]);
 });
