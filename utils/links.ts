@@ -14,6 +14,9 @@ export async function openURL(link: string): Promise<void> {
   }
 }
 
+/** Whether a link leads to a PDF, which no picture viewer can show. */
+export const isPdf = (link: string) => /\.pdf$/i.test(link.split('?')[0]);
+
 export const call = (number: string | number) => openURL(`tel:${number}`);
 
 type Email = { email: string; subject?: string; body?: string };

@@ -6,9 +6,8 @@ import { colors } from '../../../config/colors';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';
 import { showModal } from '../../../store/common/plain';
+import { isPdf } from '../../../utils/links';
 import { widthScale } from '../../../utils/scale';
-
-const isPdf = (link: string) => /\.pdf$/i.test(link.split('?')[0]);
 
 /** A document of the partner's, to look at or to keep. One without a file has no row. */
 export function DocumentView({ title, link }: { title: string; link?: string }) {

@@ -8,8 +8,10 @@ import { Pulse } from '../../../components/Pulse';
 import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
 import type { PickedFile } from '../../../platform/pickers';
+import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';
 import { hideModal, showModal } from '../../../store/common/plain';
+import { isPdf } from '../../../utils/links';
 import { pause } from '../../../utils/pause';
 import { isIOS } from '../../../utils/platform';
 import { heightScale, widthScale } from '../../../utils/scale';
@@ -69,6 +71,11 @@ export function FolderCard(props: Props) {
     );
   };
 
+  const look = (uri: string) =>
+    isPdf(uri)
+      ? void downloadFile(uri)
+      : dispatch(showModal('IMAGEVIEWER', { show: true, imageData: { uri, prefill: true } }));
+
   if (isSubmitting)
     return (
       <View style={styles.place}>
@@ -100,11 +107,7 @@ export function FolderCard(props: Props) {
             accessibilityRole="button"
             accessibilityLabel="View"
             hitSlop={7}
-            onPress={() =>
-              dispatch(
-                showModal('IMAGEVIEWER', { show: true, imageData: { uri: preFilledImage, prefill: true } }),
-              )
-            }
+            onPress={() => look(preFilledImage)}
           >
             <IconDisc icon="visibility" size={30} color={colors.primary} background="#FFF3E4" />
           </Pressable>
