@@ -1,11 +1,12 @@
 import { type ReactNode, useEffect, useEffectEvent, useState } from 'react';
-import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { HeaderButton } from '../../../components/header/HeaderButton';
 import { RetryNote } from '../../../components/kit/RetryNote';
 import { useEverySecond } from '../../../components/useEverySecond';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Spinner } from '../../../platform/Spinner';
 import { Text } from '../../../platform/Text';
 import { GameRule } from './GameRule';
 import { getRemainingDuration } from './getRemainingDuration';
@@ -46,7 +47,7 @@ function WaitingView(props: Props & { children: ReactNode }) {
               <Text style={styles.remaining}>{remaining}</Text>
             </View>
           ) : isLoading ? (
-            <ActivityIndicator color={colors.primary} />
+            <Spinner color={colors.primary} />
           ) : (
             remaining === '' && onRetry && <RetryNote text="The game has not opened yet." onPress={onRetry} />
           )}
