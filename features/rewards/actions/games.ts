@@ -54,4 +54,5 @@ export const submitSpin = (id: SpinReward['id']) =>
     start,
     call: () => loyaltyApiRouter<SpinSubmitReply>('submitSpin', { id }),
     success: 'SPIN_SUBMIT',
+    nullMeans: {},
   });
