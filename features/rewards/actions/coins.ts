@@ -29,12 +29,15 @@ export const getLoyaltyTask = ({ type = '', status = '' }: { type?: string; stat
     nullMeans: [],
   });
 
-export const getLoyaltyTransactions = ({ page = 1, status = 'all' }: { page?: number; status?: string }) =>
+type TransactionsWanted = { page?: number; status?: string; isBackground?: boolean };
+
+export const getLoyaltyTransactions = ({ page = 1, status = 'all', isBackground }: TransactionsWanted) =>
   request({
     start,
     call: () => loyaltyApiRouter<LoyaltyTransactionPage>('getTransactions', {}, { page_no: page, status }),
     success: 'LOYALTY_TRANSACTION',
     nullMeans: {},
+    isBackground,
   });
 
 export const getLoyaltyHistory = () =>

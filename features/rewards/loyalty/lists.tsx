@@ -84,8 +84,8 @@ export function Tasks({ type, wanted }: TasksProps) {
 
 export function Transactions({ wanted }: { wanted: Wanted }) {
   const dispatch = useAppDispatch();
-  const shown = usePager<LoyaltyTransaction, Wanted>(async ({ status }, page) => {
-    const reply = await dispatch(getLoyaltyTransactions({ page, status }));
+  const shown = usePager<LoyaltyTransaction, Wanted>(async ({ status }, page, { isBackground }) => {
+    const reply = await dispatch(getLoyaltyTransactions({ page, status, isBackground }));
     return reply && { rows: reply.data, hasMore: !!reply.next_page };
   });
   useCoinsChanged(() => void shown.pager.reload());
