@@ -7,6 +7,7 @@ import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
 import { log } from '../platform/log';
 import { ScreenFocus } from '../platform/screenReader';
+import { TapGuard } from '../platform/TapGuard';
 
 /** Keeps a fault in one screen, or code that doesn't load, from taking the whole app down. */
 class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -37,10 +38,8 @@ class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   }
 }
 
-/**
- * Takes the taps of a screen's first moment in front: the second one of a double tap is meant for the screen before it.
- */
-function FirstMoment() {
+/** In its first moment in front a screen takes no tap: the second one of a double tap is meant for the screen before it. */
+function FirstMoment({ children }: { children: ReactNode }) {
   const isInFront = useIsInFront();
   const [isOver, setOver] = useState(false);
   useEffect(() => {
@@ -51,7 +50,7 @@ function FirstMoment() {
       setOver(false);
     };
   }, [isInFront]);
-  return isOver ? null : <View collapsable={false} style={StyleSheet.absoluteFill} />;
+  return <TapGuard isDeaf={!isOver}>{children}</TapGuard>;
 }
 
 type FrameProps = { children: ReactNode; options?: { title?: string } };
@@ -59,8 +58,9 @@ type FrameProps = { children: ReactNode; options?: { title?: string } };
 /** Around every screen. */
 export const ScreenFrame = ({ children, options }: FrameProps) => (
   <ScreenFocus title={options?.title}>
-    <Guard>{children}</Guard>
-    <FirstMoment />
+    <FirstMoment>
+      <Guard>{children}</Guard>
+    </FirstMoment>
   </ScreenFocus>
 );
 

@@ -5,7 +5,7 @@ test('from an insurer to a plan and a similar one, each with its own riders', as
   await openSignedIn(page, backend);
   await openScreen(page, 'LifeHomeScreen');
   await page.getByText('View all').click();
-  await front(/^4 Plans/).click();
+  await front(/ 4 Plans View$/).click();
 
   const release = backend.control.hold('riderFeatures');
   await front(/Suraksha Term/).click();

@@ -25,7 +25,6 @@ test('a partner without a certificate finds the course, gets the certificate and
 
   const file = user.user_documents.pan_card.file;
   Object.assign(user, { pos_certified: '1', user_documents: { general_pos_certificate: { file } } });
-  await button(page, 'START COURSE').last().click({ trial: true }); // a screen takes no tap in its first moment
   await page.mouse.move(180, 200);
   await page.mouse.down();
   await page.mouse.move(180, 400, { steps: 5 });

@@ -10,6 +10,7 @@ export type Twins = [
   Twin<typeof import('./KeyboardScroll'), typeof import('./KeyboardScroll.web')>,
   Twin<typeof import('./RefreshControl'), typeof import('./RefreshControl.web')>,
   Twin<typeof import('./screenReader'), typeof import('./screenReader.web')>,
+  Twin<typeof import('./TapGuard'), typeof import('./TapGuard.web')>,
   Twin<typeof import('./VideoCamera'), typeof import('./VideoCamera.web')>,
   Twin<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twin<typeof import('./YouTube'), typeof import('./YouTube.web')>,

@@ -19,10 +19,10 @@ type Props = {
 };
 
 /** A value under its label. Unlike a field it grows with its text. */
-export const TextViewer = ({ header = '', value, placeholder, onPress, ...look }: Props) => (
+export const TextViewer = ({ header = '', value, placeholder = '', onPress, ...look }: Props) => (
   <Pressable
     role={onPress ? 'button' : 'group'}
-    accessibilityLabel={`${header || placeholder}: ${text(value) || placeholder || ''}`}
+    accessibilityLabel={`${header || placeholder}: ${text(value) || (placeholder === header ? '' : placeholder)}`}
     disabled={!onPress}
     onPress={onPress}
   >
