@@ -21,6 +21,7 @@ test('from an insurer to a plan and a similar one, each with its own riders', as
   const download = page.waitForEvent('download');
   await front('Eligibility Criteria').click();
   expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
+  await page.waitForTimeout(700); // the download's dialog can come late, and would take the press of back
   await expect(page.getByRole('dialog')).toHaveCount(0);
 
   // The first plan gave way to the similar ones, so two steps lead back to its insurer.
