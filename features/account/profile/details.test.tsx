@@ -24,7 +24,7 @@ const marked = () =>
     .filter(({ props }) => props['aria-checked'] ?? props.accessibilityState?.checked)
     .map(({ props }) => props.accessibilityLabel);
 
-test('codes are read as numbers or texts, a language as a number only, and a faulty value costs its row', () => {
+test('codes are read as numbers or texts, a language as a number only, and a faulty value costs only itself', () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   render(
@@ -47,7 +47,7 @@ test('codes are read as numbers or texts, a language as a number only, and a fau
   expect(marked()).toEqual(['Unmarried']);
   expect(screen.queryByText(/Anniversary/)).toBeNull();
   shows('Preferred Language: ', 'Main Occupation: General Sales Agent', 'Insurance Type: ', 'City: ');
-  expect(screen.queryByLabelText(/Agency Name/)).toBeNull();
+  shows('Agency Name: ');
 });
 
 test('numbers of the main record are masked, and a PDF is never opened as a picture', () => {
