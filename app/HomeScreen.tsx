@@ -9,7 +9,8 @@ import { fetchUserConsentStatus, partnerRerewal, POS_DOCUMENTS } from '../featur
 import { fetchNotification } from '../services/common';
 import { updateDeviceInfoOnBackend } from '../services/device';
 import { useTappedNotification } from '../services/notifications';
-import { store, useAppDispatch } from '../store';
+import { useAppDispatch } from '../store';
+import { partner } from '../store/partner';
 import { DrawerNavigator } from './DrawerNavigator';
 import { notifications, transactions } from './rooms';
 
@@ -22,7 +23,7 @@ export function HomeScreen() {
   const dispatch = useAppDispatch();
   useTappedNotification();
   useEffect(() => {
-    const { executive, executive_code } = store.getState().app.user.auth.data?.user ?? {};
+    const { executive, executive_code } = partner() ?? {};
     const answers = [
       dispatch(fetchUserConsentStatus(POS_DOCUMENTS)),
       dispatch(GetUserDetails()),

@@ -4,6 +4,7 @@ import { doLoginWithPrevToken } from '../features/auth/actions/user';
 import { setTokenInStore } from '../features/auth/slices/user';
 import { storage } from '../platform/storage';
 import { store } from '../store';
+import { partner } from '../store/partner';
 import { sessionNumber } from '../store/session';
 import type { RootRoute } from '../utils/navigation';
 import { pause } from '../utils/pause';
@@ -57,7 +58,7 @@ async function findStart(retry: Retry): Promise<Start | 'update' | undefined> {
   if (!chosen) return undefined;
   if (await store.dispatch(appUpdate())) return 'update';
 
-  const partner = store.getState().app.user.auth.data?.user;
-  if (partner) return store.dispatch(startOfPartner(partner, ask));
+  const known = partner();
+  if (known) return store.dispatch(startOfPartner(known, ask));
   return chosen === 'KycAuth' ? store.dispatch(startOnboarding(ask)) : { route: chosen };
 }

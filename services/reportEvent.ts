@@ -1,6 +1,6 @@
-import { store } from '../store';
+import { partner } from '../store/partner';
 import { ZVFirebase } from '../utils/analytics';
 
 /** Reports what the signed-in partner does, under his code. The names stand in `config/events.ts`. */
 export const reportEvent = (name: string) =>
-  ZVFirebase.shootEvent(name, { username: store.getState().app.user.auth.data?.user?.executive_code });
+  ZVFirebase.shootEvent(name, { username: partner()?.executive_code });

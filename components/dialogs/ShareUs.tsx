@@ -5,6 +5,7 @@ import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
 import { share } from '../../platform/share';
 import { useAppDispatch, useAppSelector } from '../../store';
+import { usePartner } from '../../store/partner';
 import { hideModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
 import { isIOS } from '../../utils/platform';
@@ -16,7 +17,7 @@ import { DialogCard } from './DialogCard';
 /** Shares the partner's own link, by which customers reach him. */
 export function ShareUs({ show }: { show: boolean }) {
   const dispatch = useAppDispatch();
-  const user = useAppSelector((state) => state.app.user.auth.data?.user);
+  const user = usePartner();
   const picture = useAppSelector((state) => state.app.profile.user?.data?.userprofile?.image);
   const isNewTap = useShareTap();
   const close = () => dispatch(hideModal('SHAREUS', { show: false }));

@@ -7,7 +7,8 @@ import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
 import { colors } from '../../config/colors';
 import { downloadFile } from '../../services/downloads';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch } from '../../store';
+import { usePartner } from '../../store/partner';
 import { GetUserDetails } from './actions/profile';
 
 const DOCUMENTS = [
@@ -22,7 +23,7 @@ const isLink = (file: unknown): file is string => typeof file === 'string' && fi
 /** The certificates and agreements that the partner has been given. */
 export function PosDocuments() {
   const dispatch = useAppDispatch();
-  const issued = useAppSelector((state) => state.app.user.auth.data?.user?.user_documents);
+  const issued = usePartner()?.user_documents;
   const { refreshControl } = usePullToRefresh(() => dispatch(GetUserDetails()));
   const documents = DOCUMENTS.filter(({ key }) => issued?.[key]);
   return (

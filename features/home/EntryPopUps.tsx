@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { store, useAppDispatch } from '../../store';
+import { useAppDispatch } from '../../store';
+import { partner } from '../../store/partner';
 import { useAction } from '../../store/listen';
 import { late } from '../../utils/screen';
 import { getActiveSurvey, getCampaignSurvey } from './actions/survey';
@@ -15,7 +16,7 @@ export function EntryPopUps() {
   const [isSurveyOpen, setSurveyOpen] = useState(false);
   const [isCampaignOpen, setCampaignOpen] = useState(false);
   useEffect(() => {
-    const { executive_code } = store.getState().app.user.auth.data?.user ?? {};
+    const { executive_code } = partner() ?? {};
     const surveyAnswered = dispatch(getActiveSurvey({ executive_code })).then((survey) =>
       setSurveyOpen(!!survey?.survey_id && !!survey.questions?.length),
     );

@@ -9,7 +9,8 @@ import { Events } from '../../config/events';
 import { Gradient } from '../../platform/Gradient';
 import { getZvAcademyUrl } from '../../services/common';
 import { reportEvent } from '../../services/reportEvent';
-import { store, useAppDispatch } from '../../store';
+import { useAppDispatch } from '../../store';
+import { partner } from '../../store/partner';
 import { navigate } from '../../utils/navigation';
 import { EDGE } from './edge';
 import { openMarketingManager } from './journeys';
@@ -17,7 +18,7 @@ import { openMarketingManager } from './journeys';
 function AcademyCard() {
   const dispatch = useAppDispatch();
   const { submit: open, isSubmitting } = useSubmit(async () => {
-    const { executive_code, first_name, last_name, email } = store.getState().app.user.auth.data?.user ?? {};
+    const { executive_code, first_name, last_name, email } = partner() ?? {};
     const reply = await dispatch(
       getZvAcademyUrl({
         empcode: executive_code,

@@ -1,4 +1,4 @@
-import { store } from '../../store';
+import { partner } from '../../store/partner';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
 
@@ -13,7 +13,7 @@ export type ProductTagRoutes = Readonly<Record<string, ProductTagRoute>>;
 
 /** Web journeys sell insurance: they take both certifications. */
 function isFullyCertified() {
-  const { pos_certified, pos_life_certified } = store.getState().app.user.auth.data?.user ?? {};
+  const { pos_certified, pos_life_certified } = partner() ?? {};
   return !!pos_life_certified && pos_certified !== '0';
 }
 

@@ -5,6 +5,7 @@ import { log } from '../../platform/log';
 import { storage } from '../../platform/storage';
 import { getWebParamForForm, getWebParamForPayoutGrid, signOnPartner } from '../../services/webJourneys';
 import { store } from '../../store';
+import { partner } from '../../store/partner';
 import { showModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate, navigationRef } from '../../utils/navigation';
@@ -24,7 +25,7 @@ export const openLifeInsurance = () => postForm('Life Insurance', staticUrl.LIFE
 
 export const openAutoLoan = () =>
   postForm('ZV Kestro', staticUrl.Auto_Loan, {
-    user_id: store.getState().app.user.auth.data?.user?.executive_code,
+    user_id: partner()?.executive_code,
     lead_source: 7,
   });
 

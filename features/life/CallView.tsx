@@ -9,6 +9,7 @@ import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { managerDetails } from '../../services/common';
 import { useAppDispatch, useAppSelector } from '../../store';
+import { usePartnerCode } from '../../store/partner';
 import { asList } from '../../store/common/lists';
 import { hideModal } from '../../store/common/plain';
 import { call } from '../../utils/links';
@@ -44,7 +45,7 @@ type Props = {
 /** The numbers under which a partner reaches help with life insurance. */
 export function CallView({ show, onPress }: Props) {
   const dispatch = useAppDispatch();
-  const code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const code = usePartnerCode();
   const supportContacts = useAppSelector(({ common }) => common.managerData);
   const [own, setOwn] = useState<unknown>();
   useEffect(() => {

@@ -11,7 +11,8 @@ import {
 import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
 import { Events } from '../../config/events';
 import { downloadFile } from '../../services/downloads';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../store';
+import { type Thunk, useAppDispatch } from '../../store';
+import { usePartnerCode } from '../../store/partner';
 import { showModal } from '../../store/common/plain';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
@@ -66,7 +67,7 @@ export function DueMissedRenewalList<Row extends RenewalLinks & { id?: number }>
 }: Props<Row>) {
   const { product, Card, toMail, dateFormat, missedDays = 90 } = line;
   const dispatch = useAppDispatch();
-  const executives = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const executives = usePartnerCode();
 
   const renderRow = useMemo(() => {
     const actionsOn = (isDue: boolean): RowActions<Row> => ({

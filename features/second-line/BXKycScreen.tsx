@@ -14,6 +14,7 @@ import { CODE_LENGTH, OtpEntry } from '../../components/OtpEntry';
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { store, type Thunk, useAppDispatch, useAppSelector } from '../../store';
+import { usePartner } from '../../store/partner';
 import { updateMessage } from '../../store/common/plain';
 import { submitZovimoDocsToBx } from '../account/actions/profile';
 import { EMAIL_SENT, getBxKycDetail, submitEmail, submitGenerateOtp, submitVerifyOtp } from './actions/bryxo';
@@ -35,7 +36,7 @@ const say = (message: string, then?: () => void) =>
 /** What the second product line knows of the partner, and how he proves it. */
 export function BXKycScreen() {
   const dispatch = useAppDispatch();
-  const userId = useAppSelector(({ app }) => app.user.auth.data?.user?.id);
+  const userId = usePartner()?.id;
   const detail = useAppSelector(({ app }) => app.bryxo.getkyc) ?? {};
   const email = text(detail.email);
   const mobile = text(detail.mobile);

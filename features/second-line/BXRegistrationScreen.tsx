@@ -11,7 +11,8 @@ import { ZVText } from '../../components/kit/ZVText';
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch } from '../../store';
+import { usePartner } from '../../store/partner';
 import { navigate, useOwnScreen } from '../../utils/navigation';
 import { type BXRegistrationRequest, submitRegister } from './actions/bryxo';
 import { BXForm, PinField } from './BXForm';
@@ -31,7 +32,7 @@ const showTerms = () =>
 export function BXRegistrationScreen() {
   const dispatch = useAppDispatch();
   const ownScreen = useOwnScreen();
-  const user = useAppSelector(({ app }) => app.user.auth.data?.user);
+  const user = usePartner();
   const [enrollment, setEnrollment] = useState(() => enrollmentOf(user));
   const change = (fields: Partial<BXRegistrationRequest>) =>
     setEnrollment((before) => ({ ...before, ...fields }));

@@ -7,7 +7,7 @@ import { hasNext } from '../../components/list/pager';
 import { TransactionListScreen } from '../../components/list/TransactionListScreen';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
-import { useAppSelector } from '../../store';
+import { usePartnerCode } from '../../store/partner';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
 import { capitalizeFirst } from '../../utils/strings';
@@ -63,7 +63,7 @@ const renderRow = (row: CkycCase) => <CkycCard {...row} onProceed={openPage} />;
 
 /** The customers whose identity an insurer still has to verify. */
 export function CKYCScreen() {
-  const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const executive_code = usePartnerCode();
   return (
     <TransactionListScreen
       fetch={(query: { executive_code?: string }, page) => {

@@ -8,7 +8,8 @@ import { ScreenBusy } from '../../components/kit/ScreenBusy';
 import { PagedList } from '../../components/list/PagedList';
 import { usePager } from '../../components/list/pager';
 import { Events } from '../../config/events';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { useAppDispatch } from '../../store';
+import { usePartner } from '../../store/partner';
 import { ZVFirebase } from '../../utils/analytics';
 import { getPypList } from './actions/requests';
 import { DateRangeBar, type DateRangeBarHandle } from './DateRangeBar';
@@ -44,7 +45,7 @@ const windowOf = (start: dayjs.ConfigType, end: dayjs.ConfigType) => ({
 /** The payments that the partner has to recover from his customers: at first those of the last month. */
 export function NCBScreen() {
   const dispatch = useAppDispatch();
-  const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive);
+  const executive_code = usePartner()?.executive;
   const bar = useRef<DateRangeBarHandle>(null);
   const shown = usePager<RecoveryCase, typeof ALL>(async (days) => {
     const reply = await dispatch(getPypList({ executive_code, ...days }));

@@ -17,7 +17,8 @@ import {
   TransactionListScreen,
 } from '../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
-import { type Thunk, useAppSelector } from '../../store';
+import { type Thunk } from '../../store';
+import { usePartnerCode } from '../../store/partner';
 import { text } from '../../utils/strings';
 import { mobileOrText } from '../../utils/typing';
 import * as orders from './actions/orders';
@@ -259,7 +260,7 @@ const autoLoanScreen = (
   emptyCategory: string,
 ) =>
   function AutoLoanScreen() {
-    const partner_id = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+    const partner_id = usePartnerCode();
     return (
       <TransactionListScreen
         fetch={(query: orders.AutoLoanQuery, page) => ask({ ...query, page })}

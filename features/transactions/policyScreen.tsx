@@ -12,7 +12,8 @@ import {
 import { type ListProps, TransactionListScreen } from '../../components/list/TransactionListScreen';
 import type { FilterOption, FilterSelection } from '../../components/search/filterSelection';
 import { downloadFile } from '../../services/downloads';
-import { type Thunk, useAppSelector } from '../../store';
+import { type Thunk } from '../../store';
+import { usePartnerCode } from '../../store/partner';
 import type { MotorQuery } from './actions/policies';
 import { confirmDownload } from './confirmDownload';
 import type { CountedPage, NextPage, Policy } from './slices/rows';
@@ -80,7 +81,7 @@ export function policyScreen<Insurer>(line: Line<Insurer>) {
   );
 
   return function PolicyScreen() {
-    const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+    const executive_code = usePartnerCode();
     return (
       <TransactionListScreen
         {...rest}

@@ -10,6 +10,7 @@ import { ZVField } from '../../../components/kit/ZVField';
 import type { SearchParams } from '../../../components/list-picker/SearchView';
 import { alert } from '../../../platform/alert';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
+import { partner } from '../../../store/partner';
 import { showSuccess, updateMessage } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { calculateDate } from '../../../utils/dates';
@@ -38,7 +39,7 @@ function DetailScreen<Form extends Entries>({ form }: { form: DetailForm<Form> }
     ZVFirebase.shootEvent(form.event);
     const fault = findFault(entries, form.checks);
     if (fault) return alert('', fault);
-    const executive = store.getState().app.user.auth.data?.user?.executive;
+    const executive = partner()?.executive;
     if (!(await dispatch(form.save(entries, { user, bank }, executive)))) return;
     const message = store.getState().common.message ?? '';
     dispatch(updateMessage(null));

@@ -13,6 +13,7 @@ import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import type { PickedFile } from '../../../platform/pickers';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { showModal, updateMessage } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
@@ -30,7 +31,7 @@ const PREFERENCE = 'Communication Preference ';
 /** The partner's records on one page, with the ways to correct them. */
 export function MyProfilePage() {
   const dispatch = useAppDispatch();
-  const session = useAppSelector((state) => state.app.user.auth.data?.user) ?? {};
+  const session = usePartner() ?? {};
   const user = useAppSelector((state) => state.app.profile.user.data) ?? session;
   const bank = useAppSelector((state) => state.app.profile.bank.data) ?? {};
   const club = useAppSelector((state) => state.app.profile.final_club);

@@ -12,6 +12,7 @@ import { Tabs, TabStrip, useBackToFirst } from '../../../components/Tabs';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { fullName } from '../../../utils/names';
 import { fetchUserConsentStatus, POS_DOCUMENTS } from '../../home/actions/feature';
 import { GetAmsUserDetails } from '../actions/ams';
@@ -32,7 +33,7 @@ const pages = [
 /** What is on record about the partner, and the ways to correct it. */
 export function ProfileScreen() {
   const dispatch = useAppDispatch();
-  const executive = useAppSelector((state) => state.app.user.auth.data?.user?.executive);
+  const executive = usePartner()?.executive;
   const isLoading = useAppSelector((state) => state.app.ams.isLoading);
   const [index, setIndex] = useState(0);
   const [isPasswordPopUpActive, setPasswordPopUpActive] = useState(false);

@@ -16,7 +16,8 @@ import { Events } from '../../../config/events';
 import { capture } from '../../../platform/capture';
 import { log } from '../../../platform/log';
 import { share } from '../../../platform/share';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { fullName } from '../../../utils/names';
 import { isIOS } from '../../../utils/platform';
@@ -29,7 +30,7 @@ import { findProducts, type QrProduct, type Replies } from './products';
 /** The partner's card with the QR code of a product's link, to show to customers or to send them. */
 export function MyQR() {
   const dispatch = useAppDispatch();
-  const partner = useAppSelector((state) => state.app.user.auth.data?.user);
+  const partner = usePartner();
   const [replies, setReplies] = useState<Replies>({});
   const [picked, setPicked] = useState<string>();
   const [isModalOpen, setModalOpen] = useState(false);

@@ -8,7 +8,8 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { styles } from '../../../config/startStyles';
 import { alert } from '../../../platform/alert';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { mobile as asMobile } from '../../../utils/typing';
 import { submitExecutive } from '../actions/olderRegistration';
 import { useAuthNavigation } from '../routes';
@@ -19,7 +20,7 @@ import { Busy, OlderPage } from './OlderPage';
 export function MakeExecutiveScreen() {
   const dispatch = useAppDispatch();
   const { navigation } = useAuthNavigation();
-  const email = useAppSelector((state) => state.app.user.auth.data?.user?.email);
+  const email = usePartner()?.email;
   const [mobile, setMobile] = useState('');
   const [wasPressed, setPressed] = useState(false);
 

@@ -4,7 +4,7 @@ import { Cells, ListCard, Rule } from '../../../components/cards/ListCard';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { isBeforeLast } from '../../../components/list/pager';
 import { type ListSearchField, TransactionListScreen } from '../../../components/list/TransactionListScreen';
-import { useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { writeDay } from '../../../utils/dates';
 import { getvehicleType } from '../../../utils/labels';
 import { fullName } from '../../../utils/names';
@@ -58,7 +58,7 @@ export const RaiseIssueScreen = () => (
     fetch={({ code, query }: Query, page, occasion) =>
       fetchRequestMotorTransaction(code, page, query, occasion)
     }
-    fixed={{ code: useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code) }}
+    fixed={{ code: usePartnerCode() }}
     rowsOf={(reply) => reply.results}
     hasMore={isBeforeLast}
     renderRow={renderRow}

@@ -13,7 +13,8 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
 import { submitInspection } from '../../requests/actions/submit';
@@ -34,8 +35,8 @@ export function RaiseIssued() {
 
   const { submit, isSubmitting } = useSubmit(async () => {
     ZVFirebase.shootEvent(Events.RAISE_CLAIM);
-    const partner = store.getState().app.user.auth.data?.user?.executive_code;
-    const reply = await dispatch(submitInspection(claimTicketBody(policy ?? {}, issue, partner, form.files)));
+    const body = claimTicketBody(policy ?? {}, issue, partner()?.executive_code, form.files);
+    const reply = await dispatch(submitInspection(body));
     if (reply) ownScreen.replace('RaiseIssuedThankScreen');
   });
 

@@ -9,7 +9,8 @@ import { hasNext, usePager } from '../../../components/list/pager';
 import { RangeDate } from '../../../components/search/dateRange';
 import { SearchBar } from '../../../components/search/SearchBar';
 import { TabBar } from '../../../components/search/TabBar';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import * as old from '../../transactions/actions/oldTransactions';
 import type { MotorPolicyRecord } from '../../transactions/slices/rows';
 import * as slice from '../../transactions/slices/transactions';
@@ -76,7 +77,7 @@ function EndorseTransactions({ fetch, fill, product, empty, isShown }: PolicyLis
   const wanted = { startDate: write(start), endDate: write(end), searchTxt };
   const { pager, ...shown } = usePager<MotorPolicyRecord, typeof wanted>(
     async ({ startDate, endDate, searchTxt: query }, page) => {
-      const code = store.getState().app.user.auth.data?.user?.executive_code;
+      const code = partner()?.executive_code;
       const reply = await dispatch(fetch(code, page, startDate, endDate, query));
       return reply && { rows: reply.results as MotorPolicyRecord[], hasMore: hasNext(reply) };
     },

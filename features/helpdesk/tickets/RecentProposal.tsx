@@ -4,7 +4,8 @@ import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { ZVLoader } from '../../../components/kit/ZVLoader';
 import { PagedList } from '../../../components/list/PagedList';
 import { isBeforeLast, readRows, usePager } from '../../../components/list/pager';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { navigate } from '../../../utils/navigation';
 import { getRecentProposal } from '../../transactions/actions/oldTransactions';
 import type { RecentProposalRecord } from '../../transactions/slices/rows';
@@ -28,7 +29,7 @@ const renderProposal = (item: RecentProposalRecord) => (
 /** What was paid of late: the partner picks the proposal whose policy was never issued. */
 export function RecentProposal() {
   const dispatch = useAppDispatch();
-  const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const executive_code = usePartnerCode();
   const shown = usePager<RecentProposalRecord, string | undefined>(async (code, page) => {
     const reply = await dispatch(getRecentProposal(code, page));
     return reply && { rows: readRows(reply.results), hasMore: isBeforeLast(reply, page) };

@@ -11,7 +11,8 @@ import { ZVLoader } from '../../../components/kit/ZVLoader';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useFormFiles } from '../../../components/useFormFiles';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { showError } from '../../../store/common/plain';
 import { useOwnScreen } from '../../../utils/navigation';
 import type { RecentProposalRecord } from '../../transactions/slices/rows';
@@ -39,7 +40,7 @@ export function TicketSubmit() {
       setFilesAtFault((before) => before ?? Object.keys(form.files).length);
       return dispatch(showError(fault));
     }
-    const sender = store.getState().app.user.auth.data?.user ?? {};
+    const sender = partner() ?? {};
     const reply = await dispatch(
       submitTicket(supportTicketBody(queue, ticket, sender, form.files, filesAtFault)),
     );

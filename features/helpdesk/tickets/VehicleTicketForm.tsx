@@ -20,7 +20,8 @@ import { ncbEndorsement, type SearchListItem } from '../../../config/masterLists
 import { alert } from '../../../platform/alert';
 import { LIST_CODES } from '../../../services/lists/codes';
 import { getInsurerList, getRtoCityList } from '../../../services/lists/fetchers';
-import { store, type Thunk, useAppDispatch } from '../../../store';
+import { type Thunk, useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { digits, lettersAndDigits } from '../../../utils/typing';
 import { submitInspection, submitQuote } from '../actions/tickets';
@@ -75,7 +76,7 @@ function VehicleTicketForm({ form, send }: Props) {
   const fault = findFault({ ticket, files }, form.checks);
   const { submit, isSubmitting } = useSubmit(async () => {
     if (fault) return alert('', fault);
-    const partnerCode = store.getState().app.user.auth.data?.user?.executive_code;
+    const partnerCode = partner()?.executive_code;
     const reply = await dispatch(send(form.bodyOf(ticket, partnerCode, files)));
     if (reply !== undefined) ownScreen.close();
   });

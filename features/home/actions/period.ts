@@ -2,6 +2,7 @@ import dayjs from 'dayjs';
 
 import { request } from '../../../api/request';
 import type { Thunk } from '../../../store';
+import { partner } from '../../../store/partner';
 import { readDay } from '../../../utils/dates';
 import type { Period } from '../slices/sales';
 import { getSales, getZVAutoLoansSales, getZVCardCount, getZVLoan, getZVSales } from './sales';
@@ -17,7 +18,7 @@ function daysOf({ id, startDate, endDate }: Period) {
 
 /** Asks for all business figures of the chosen period. */
 export const getBusinessFigures = (): Thunk => (dispatch, getState) => {
-  const { sales, user } = getState().app;
+  const { sales } = getState().app;
   const [start, end] = daysOf(sales.selectedFilterTab);
   const as = (format: string) => [start.format(format), end.format(format)] as const;
   void dispatch(
@@ -29,7 +30,7 @@ export const getBusinessFigures = (): Thunk => (dispatch, getState) => {
           dispatch(getZVSales(...as('DD/MM/YYYY'))),
           dispatch(getZVCardCount(...as('DD/MM/YYYY'))),
           dispatch(getZVLoan(...as('MM/DD/YYYY'))),
-          dispatch(getZVAutoLoansSales(...as('YYYY-MM-DD'), user.auth.data?.user?.executive_code)),
+          dispatch(getZVAutoLoansSales(...as('YYYY-MM-DD'), partner()?.executive_code)),
         ]),
       refusal: (replies) => replies.includes(undefined),
       success: () => ({ type: 'FIGURES_SUCCESS' }),

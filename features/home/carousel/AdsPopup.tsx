@@ -7,6 +7,7 @@ import { ModalContainer } from '../../../components/ModalContainer';
 import { colors } from '../../../config/colors';
 import { Gradient } from '../../../platform/Gradient';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { heightScale } from '../../../utils/scale';
 import { submitCampaign } from '../actions/survey';
 
@@ -26,7 +27,7 @@ export function AdsPopup({
 }: Props) {
   const dispatch = useAppDispatch();
   const { Image: uri, Image_id } = useAppSelector((state) => state.survey.activeCampaign) ?? {};
-  const executive_code = useAppSelector((state) => state.app.user.auth.data?.user?.executive_code);
+  const executive_code = usePartnerCode();
   const answer = (viewStatus: boolean) => () => {
     void dispatch(submitCampaign({ image_id: Image_id, viewStatus, executive_code }));
     hide();

@@ -16,6 +16,7 @@ import { appVersion } from '../../../platform/device';
 import { logout } from '../../../services/logout';
 import { checkNewUpdateForApp } from '../../../services/storeUpdate';
 import { useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { fullName } from '../../../utils/names';
 import { navigate } from '../../../utils/navigation';
 import { isIOS } from '../../../utils/platform';
@@ -75,7 +76,7 @@ export function CustomDrawerItems({ closeDrawer }: { closeDrawer: () => void }) 
 }
 
 function ProfileCard({ onPress }: { onPress: () => void }) {
-  const partner = useAppSelector((state) => state.app.user.auth.data?.user);
+  const partner = usePartner();
   const code = codeLine(partner);
   const name = fullName(partner);
   return (

@@ -6,6 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { badgeText, codeLine, headerName } from './partner';
@@ -32,7 +33,7 @@ const ActionItem = ({ icon, label, size = 24, onPress, children }: ActionProps) 
 
 /** The bar above the bottom tabs: who is signed in, the way to the drawer, and three pages he often needs. */
 export function HomeHeader({ openDrawer }: { openDrawer: () => void }) {
-  const partner = useAppSelector((state) => state.app.user.auth.data?.user);
+  const partner = usePartner();
   const unread = useAppSelector((state) => state.common.notificationCount?.unread_count);
   const code = codeLine(partner);
   const badge = badgeText(unread);

@@ -13,7 +13,8 @@ import { Events } from '../../../config/events';
 import { RefreshControl } from '../../../platform/RefreshControl';
 import { fetchNotification, notificationRead } from '../../../services/common';
 import { clearBadge } from '../../../services/notifications';
-import { store, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { partner } from '../../../store/partner';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { setInitiallSavedNotification, showNotificationLoading } from '../../../store/common/plain';
 import { NOTIFICATION_OPEN } from '../../../store/common/types';
@@ -58,7 +59,7 @@ export function NotificationScreen() {
   };
 
   useEffect(() => {
-    const username = store.getState().app.user.auth.data?.user?.executive_code;
+    const username = partner()?.executive_code;
     ZVFirebase.shootEvent(Events.NOTIFICATIONS_SCREEN, { username });
     dispatch(setInitiallSavedNotification());
     dispatch(showNotificationLoading());

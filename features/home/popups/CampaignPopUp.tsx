@@ -6,6 +6,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { navigate } from '../../../utils/navigation';
 import { submitCampaign } from '../actions/survey';
 
@@ -15,7 +16,7 @@ type Props = { show: boolean; hide: () => void };
 export function CampaignPopUp({ show, hide }: Props) {
   const dispatch = useAppDispatch();
   const { Image: uri, Image_id, View: page } = useAppSelector((state) => state.survey.activeCampaign) ?? {};
-  const executive_code = useAppSelector((state) => state.app.user.auth.data?.user?.executive_code);
+  const executive_code = usePartnerCode();
 
   const answer = (viewStatus: boolean) => {
     hide();

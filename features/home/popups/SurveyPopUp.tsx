@@ -8,7 +8,8 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import type { Answer } from '../../../components/questions/AnswerControl';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
-import { store, useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
+import { partner } from '../../../store/partner';
 import { submitSurvey } from '../actions/survey';
 import { canBeAnswered, QuestionCard } from './QuestionCard';
 
@@ -31,7 +32,7 @@ export function SurveyPopUp({ show, hide }: Props) {
     setAnswers(({ [id]: _, ...others }) => (value.length ? { ...others, [id]: value } : others));
   }, []);
   const { submit, isSubmitting } = useSubmit(async () => {
-    const { executive_code } = store.getState().app.user.auth.data?.user ?? {};
+    const { executive_code } = partner() ?? {};
     const param = { ...answers, survey_id: survey?.survey_id, source: 2 };
     setFailed(!(await dispatch(submitSurvey({ executive_code, param }))));
   });

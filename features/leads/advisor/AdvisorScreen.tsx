@@ -13,6 +13,7 @@ import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { asList } from '../../../store/common/lists';
 import { ZVFirebase } from '../../../utils/analytics';
 import {
@@ -77,7 +78,7 @@ const empty = <PlainEmptyMessage />;
 export function AdvisorScreen() {
   const dispatch = useAppDispatch();
   const { height } = useWindowDimensions();
-  const partner_code = useAppSelector(({ app }) => app.user.auth.data?.user?.unique_code);
+  const partner_code = usePartner()?.unique_code;
   const options = useAppSelector(({ app }) => app.advisor.option_list);
   const { pager, ...shown } = usePager<AdvisorCase, Query>(async (query, page, occasion) => {
     const { partner_code: code, date, status } = query;

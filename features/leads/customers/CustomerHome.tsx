@@ -11,7 +11,8 @@ import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { reportEvent } from '../../../services/reportEvent';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
+import { type Thunk, useAppDispatch } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { useAction } from '../../../store/listen';
 import { lastDays } from '../../../utils/dates';
 import { navigate } from '../../../utils/navigation';
@@ -96,7 +97,7 @@ const write = (count: unknown) => (typeof count === 'object' ? '' : String(count
 /** The tab of the partner's book: the ways to his customers, renewals, drop-offs, leads and sold business. */
 export function CustomerHome() {
   const dispatch = useAppDispatch();
-  const code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const code = usePartnerCode();
   const [counts, setCounts] = useState<Counts>({});
   const [isIncomplete, setIncomplete] = useState(false);
   const show = (fresh: Counts) => setCounts((old) => ({ ...old, ...fresh }));

@@ -4,7 +4,7 @@ import { chosenDays, joinedAt, nameSearch, optionsOf } from '../../../components
 import { isBeforeLast } from '../../../components/list/pager';
 import { type ListSearchField, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
-import { useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { mobileOrText } from '../../../utils/typing';
 import { type CustomerQuery, getCrossSellData, getCustomerTransaction } from '../actions/customers';
 import type { CrossSellRow, CustomerRow } from '../slices/customers';
@@ -63,8 +63,6 @@ function toParams(selection: FilterSelection | null): CustomerQuery {
   return { product_search: joinedAt(selection, 1), ...(days && { start_date: days[0], end_date: days[1] }) };
 }
 
-const useCode = () => useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
-
 const customers = {
   fetch: (query: CustomerQuery, page_number: number) => getCustomerTransaction({ ...query, page_number }),
   rowsOf: (reply: { data?: CustomerRow[] }) => reply.data,
@@ -77,7 +75,7 @@ const customerSearch = searchFieldsOf('Contact No.');
 
 /** The partner's customers with their policies and renewals. */
 export function Customer() {
-  const executive_code = useCode();
+  const executive_code = usePartnerCode();
   const [counts, setCounts] = useState<ShownCounts>();
   const renderRow = useCallback(
     (customer: CustomerRow) => <CustomerCard customer={customer} showCounts={setCounts} />,
@@ -107,7 +105,7 @@ const renderBusiness = (customer: CustomerRow) => <BusinessCard {...customer} />
 export const BusinessPotential = () => (
   <TransactionListScreen
     {...customers}
-    fixed={{ executive_code: useCode(), business_potential: true }}
+    fixed={{ executive_code: usePartnerCode(), business_potential: true }}
     renderRow={renderBusiness}
     searchFields={businessSearch}
     filters={() => businessFilters}
@@ -120,7 +118,7 @@ const renderProspect = (customer: CrossSellRow) => <CrossSellView {...customer} 
 export const CrossSell = () => (
   <TransactionListScreen
     fetch={({ code }: { code?: string }, page) => getCrossSellData(code, page)}
-    fixed={{ code: useCode() }}
+    fixed={{ code: usePartnerCode() }}
     rowsOf={(reply) => reply.data}
     hasMore={isBeforeLast}
     renderRow={renderProspect}

@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import type { ListHandle } from '../../../components/list/TransactionListScreen';
-import { type Thunk, useAppSelector } from '../../../store';
+import { type Thunk } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import type { Deleted } from '../actions/deletion';
 import { DeleteBar } from '../DeleteBar';
 import { SuccessModal } from './SuccessModal';
@@ -14,7 +15,7 @@ export const deletion = <Page, Row>(
   ) => Thunk<Promise<Deleted<Page> | undefined>>,
 ) =>
   function Deletion(list: ListHandle<Page, Row, unknown>) {
-    const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+    const executive_code = usePartnerCode();
     const [isDone, setDone] = useState(false);
     return (
       <>

@@ -16,7 +16,7 @@ import {
 } from '../../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { Events } from '../../../config/events';
-import { useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { mobileOrText } from '../../../utils/typing';
 import {
@@ -64,7 +64,7 @@ const HealthDeletion = deletion<DropOffPage<HealthDropOff>, HealthDropOff>((rows
 );
 
 export function HealthProposalLeads() {
-  const lead_executive = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const lead_executive = usePartnerCode();
   return (
     <TransactionListScreen
       {...dropOffs}

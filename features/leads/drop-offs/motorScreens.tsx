@@ -3,7 +3,7 @@ import { hasNext, isBeforeLast } from '../../../components/list/pager';
 import { type ListProps, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { FilterSelection } from '../../../components/search/filterSelection';
 import { Events } from '../../../config/events';
-import { useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import {
   deleteCVLeads,
@@ -43,7 +43,7 @@ function motorDropOffs({ ask, planTypes, actions, searchEvent, filterEvent, ...l
     severalOf(3, 'Actions', optionsOf(actions)),
   ];
   return function MotorDropOffs() {
-    const lead_executive = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+    const lead_executive = usePartnerCode();
     return (
       <TransactionListScreen
         {...dropOffs}

@@ -6,6 +6,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { formatRecommendationAmount } from '../../../utils/amounts';
 import { ZVFirebase } from '../../../utils/analytics';
 import { replace, useOwnScreen } from '../../../utils/navigation';
@@ -56,7 +57,7 @@ export function LeadRecommendations() {
   const { customerName = '' } =
     useRoute<RouteProp<{ LeadRecommendations: { customerName?: string } | undefined }>>().params ?? {};
   const lead = useAppSelector(({ app }) => app.leadsV2.leadRecommendations);
-  const user = useAppSelector(({ app }) => app.user.auth.data?.user);
+  const user = usePartner();
   const dispatch = useAppDispatch();
   const screen = useOwnScreen();
   const advice = adviceOf(lead?.recommendation_data);

@@ -5,7 +5,7 @@ import { HelpDeskCard } from '../../../components/cards/HelpDeskCard';
 import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
 import { staticUrl } from '../../../config/staticUrl';
-import { useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { navigate } from '../../../utils/navigation';
 
 const tiles: [title: string, url: string, icon: IconName][] = [
@@ -22,7 +22,7 @@ const tiles: [title: string, url: string, icon: IconName][] = [
 
 /** The calculators of the advisors' web app, which is told who asks. */
 export function CalculatorScreen() {
-  const code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const code = usePartnerCode();
   // The page reads the code behind its own "#/…" part.
   const open = (title: string, url: string) =>
     navigate('WebView', { title, url: `${url}?userName=${encodeURIComponent(code ?? '')}P` });

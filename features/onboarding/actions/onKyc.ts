@@ -2,6 +2,7 @@ import { request } from '../../../api/request';
 import { amsApiRouter, zovimoApiRouter, zovimoV1ApiRouter } from '../../../api/router';
 import { alert } from '../../../platform/alert';
 import type { Thunk } from '../../../store';
+import { partner } from '../../../store/partner';
 import { showModal } from '../../../store/common/plain';
 import { cleanName, nameOnRecord, splitName } from '../../../utils/names';
 import { doLoginWithPrevToken } from '../../auth/actions/user';
@@ -101,7 +102,7 @@ export const updateUserName = (
 export const takePanName =
   (panName: string): Thunk<Promise<boolean>> =>
   async (dispatch, getState) => {
-    const { mobile, unique_code } = getState().app.user.auth.data?.user ?? {};
+    const { mobile, unique_code } = partner() ?? {};
     const { first_name, last_name } = splitName(panName);
     const reply = await dispatch(updateUserName(first_name, '', last_name, mobile, unique_code));
     if (reply === undefined) return false;
@@ -124,7 +125,7 @@ export const applyOfflineVerification =
   ): Thunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (!pan_name) return alert('Error', 'Name as per PAN did not exist');
-    const name = nameOnRecord(getState().app.user.auth.data?.user);
+    const name = nameOnRecord(partner());
     if (cleanName(name) !== cleanName(pan_name) && !(await dispatch(takePanName(pan_name)))) return;
     await dispatch(
       request({

@@ -8,7 +8,8 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { RefreshControl } from '../../../platform/RefreshControl';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { text } from '../../../utils/strings';
 import { getProfile } from '../actions/kyc';
@@ -80,7 +81,7 @@ export const ForwardButton = ({ document, value, active, onPress }: ForwardProps
     marginHorizontal={0}
     active={active}
     onPress={() => {
-      const { executive_code, mobile } = store.getState().app.user.auth.data?.user ?? {};
+      const { executive_code, mobile } = partner() ?? {};
       ZVFirebase.shootEvent(documents[document.route].event, { userId: executive_code, phoneNo: mobile });
       onPress();
     }}

@@ -8,7 +8,8 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { useAction } from '../../../store/listen';
 import { ZVFirebase } from '../../../utils/analytics';
 import { doLoginWithPrevToken } from '../../auth/actions/user';
@@ -26,7 +27,7 @@ export function NewKycBankDetail({ next, toTop }: Props) {
 
   // An accepted offline verification leads here as well.
   useAction('RECORD_USER_SUCCESS', () => {
-    const userId = store.getState().app.user.auth.data?.user?.mobile;
+    const userId = partner()?.mobile;
     ZVFirebase.shootEvent(Events.PT_KYC_FROM_SUCCESSFULLY_SUBMITTED, { userId });
     void dispatch(doLoginWithPrevToken());
     next();

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { errorHandler } from '../../../api/failure';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { store, useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { showModal } from '../../../store/common/plain';
 import { useAction } from '../../../store/listen';
 import { cleanName, isSameName, nameOnRecord } from '../../../utils/names';
@@ -54,7 +55,6 @@ const IFSC_LENGTH = 11;
 const isAccount = (text: string) => text.length >= 9 && Validators.onlyNumberValidator(text);
 
 const held = () => store.getState().app.onKyc;
-const partner = () => store.getState().app.user.auth.data?.user;
 const isConfirmed = (reply: BankCheckReply | null | undefined) =>
   reply?.status === 'SUCCESS' && reply.accountStatus === 'VALID';
 

@@ -13,7 +13,8 @@ import type { PickedRange } from '../../../components/search/filterSelection';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
+import { type Thunk, useAppDispatch } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import type { OlderRenewals } from '../slices/leads';
 import { DateBar } from './DateBar';
@@ -51,7 +52,7 @@ const REFUSED = /[`~,.<>;':"/[\]|{}()=_+-]/;
 export function WindowRenewalList<Row, Choice>({ list }: { list: WindowList<Row, Choice> }) {
   const { windows, resets, minLetters, Filter } = list;
   const dispatch = useAppDispatch();
-  const executive = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const executive = usePartnerCode();
 
   const shown = usePager<Row, { days: string[]; text: string; filter: Choice }>(
     async ({ days: [start, end], text, filter }, page) => {

@@ -9,7 +9,8 @@ import { ZVField } from '../../../components/kit/ZVField';
 import type { SearchParams } from '../../../components/list-picker/SearchView';
 import { Events } from '../../../config/events';
 import { alert } from '../../../platform/alert';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { createProposal } from '../actions/vehicles';
@@ -37,7 +38,7 @@ export function CVQuoteScreen() {
     ZVFirebase.shootEvent(Events.CV_GET_QUOTE_CLICK);
     const fault = findFault(vehicle, checks);
     if (fault) return alert('', fault);
-    const executive = store.getState().app.user.auth.data?.user?.executive;
+    const executive = partner()?.executive;
     const reply = await dispatch(createProposal(proposalBody(vehicle, executive)));
     if (!reply) return;
     ZVFirebase.shootEvent(Events.CV_WEBVIEW);

@@ -7,7 +7,8 @@ import { mobileError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { pause } from '../../../utils/pause';
 import { Validators } from '../../../utils/validators';
@@ -34,7 +35,7 @@ function PaymentStep({ request }: { request: RequestFields }) {
   const ownScreen = useOwnScreen();
   const payment = usePayment();
   const { submit, isSubmitting } = useSubmit(async () => {
-    const code = store.getState().app.user.auth.data?.user?.executive_code;
+    const code = partner()?.executive_code;
     const reply = await dispatch(submitPolicyRequestV3(policyRequestBody(request, payment.entries, code)));
     if (reply === undefined) return;
     await pause(TIME_FOR_THE_TOAST);

@@ -14,7 +14,8 @@ import { type FormFiles, useFormFiles } from '../../../components/useFormFiles';
 import { alert } from '../../../platform/alert';
 import { shrinkPhoto } from '../../../platform/crop';
 import type { PickedFile } from '../../../platform/pickers';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { submitInwarding } from '../actions/submit';
 import { Choice } from '../Choice';
@@ -74,7 +75,7 @@ export function Inwarding() {
   const edit = (changes: Partial<Inward>) => setForm((now) => ({ ...now, ...changes }));
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    const code = store.getState().app.user.auth.data?.user?.executive_code;
+    const code = partner()?.executive_code;
     const reply = await dispatch(submitInwarding(inwardingBody(form, documents.files, code)));
     if (!reply) return;
     alert('Success', 'Ticket created successfully', [{ text: 'OK', onPress: () => ownScreen.close() }]);

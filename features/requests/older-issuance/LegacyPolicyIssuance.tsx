@@ -10,7 +10,8 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { alert } from '../../../platform/alert';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { submitPolicyRequest } from '../../helpdesk/actions/tickets';
 import { issuanceBody, type IssuanceRequest, SLOTS } from './issuance';
@@ -25,7 +26,7 @@ export function LegacyPolicyIssuance() {
   const form = useFormFiles();
 
   const { submit, isSubmitting } = useSubmit(async () => {
-    const { executive_code, pos_certified } = store.getState().app.user.auth.data?.user ?? {};
+    const { executive_code, pos_certified } = partner() ?? {};
     if (pos_certified === '0') return alert('User is not pos certified');
     const reply = await dispatch(submitPolicyRequest(issuanceBody(entries, executive_code, form.files)));
     if (reply !== undefined) ownScreen.close();

@@ -6,7 +6,8 @@ import { TextBox } from '../../../components/kit/TextBox';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import * as lists from '../../../config/masterLists';
 import { getInsurerList } from '../../../services/lists/fetchers';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { digits, lettersAndDigits, mobile } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import { isCommercial, isComplete, isNewVehicle, type IssuanceRequest } from './issuance';
@@ -31,7 +32,7 @@ const vehicleNumber = (typed: string) => lettersAndDigits(typed, 17);
 /** The first step: the policy, the customer and his nominee. */
 export function PolicyContactDetails({ entries, setData, next }: Props) {
   const dispatch = useAppDispatch();
-  const partnerCode = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const partnerCode = usePartnerCode();
   const [insurers, setInsurers] = useState<lists.SearchListItem[]>([]);
   const fetchInsurers = () => dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
   const { emailId, phoneNo } = entries;

@@ -7,7 +7,8 @@ import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { alert } from '../../../platform/alert';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
 import { submitRaiseQuotation } from '../actions/submit';
 import { getCVPrefills, getVehicleClass } from '../actions/vehicles';
@@ -104,7 +105,7 @@ export function RaiseRequest() {
   const { submit, isSubmitting } = useSubmit(async () => {
     const fault = documentFault(documents.documents);
     if (fault) return alert('Error', fault);
-    const code = store.getState().app.user.auth.data?.user?.executive_code;
+    const code = partner()?.executive_code;
     const body = quotationBody(form, code, insurers, documents.documents);
     const reply = await dispatch(submitRaiseQuotation(body));
     if (reply !== undefined) ownScreen.replace('ShowOpenRequest');

@@ -2,6 +2,7 @@ import { request } from '../../../api/request';
 import { loyaltyApiRouter } from '../../../api/router';
 import { upToDate } from '../../../api/upToDate';
 import type { Thunk } from '../../../store';
+import { partner } from '../../../store/partner';
 import type { LoyaltyDashboard, LoyaltyUserStatus, ScratchCardCount } from '../slices/loyalty';
 
 const start = 'LOYALTY_PROCESS';
@@ -34,7 +35,7 @@ export const getLoyaltyDashboard = ({ isBackground = false } = {}) =>
 
 export const getScratchCountApi =
   (): Thunk<Promise<ScratchCardCount | undefined>> => (dispatch, getState) => {
-    const partner_code = getState().app.user.auth.data?.user?.executive_code;
+    const partner_code = partner()?.executive_code;
     return dispatch(
       request({
         start,

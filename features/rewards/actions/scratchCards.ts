@@ -1,17 +1,22 @@
 import { request } from '../../../api/request';
 import { loyaltyApiRouter, zovimoV1ApiRouter } from '../../../api/router';
-import { store, type Thunk } from '../../../store';
+import { type Thunk } from '../../../store';
+import { partner } from '../../../store/partner';
 import type { ScratchCardItem } from '../slices/loyalty';
 import { getScratchCountApi } from './loyalty';
 
 const start = 'LOYALTY_PROCESS';
-const partnerCode = () => store.getState().app.user.auth.data?.user?.executive_code;
 
 /** The cards that the partner has won in contests. */
 export const getScratchApi = () =>
   request({
     start,
-    call: () => zovimoV1ApiRouter<ScratchCardItem[]>('getScratchCard', {}, { executive_code: partnerCode() }),
+    call: () =>
+      zovimoV1ApiRouter<ScratchCardItem[]>(
+        'getScratchCard',
+        {},
+        { executive_code: partner()?.executive_code },
+      ),
     success: 'GET_SCRATCH_CARD',
     nullMeans: [],
   });
@@ -36,7 +41,11 @@ export const getScratchApiUpdate = (page: number, scratchCardId: number | string
   request({
     start,
     call: () =>
-      loyaltyApiRouter<{ data?: ScratchCardItem[] }>('getScratch', {}, { page, partner_code: partnerCode() }),
+      loyaltyApiRouter<{ data?: ScratchCardItem[] }>(
+        'getScratch',
+        {},
+        { page, partner_code: partner()?.executive_code },
+      ),
     success: (reply) =>
       reply.data && { type: 'GET_SCRATCH_CARD_UPDATE', payload: { data: reply, scratchCardId } },
   });

@@ -17,7 +17,8 @@ import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
 import { reportEvent } from '../../../services/reportEvent';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { openURL } from '../../../utils/links';
 import { navigate } from '../../../utils/navigation';
 import { getCarousalLoyalty, getLoyaltyHistory } from '../actions/coins';
@@ -45,7 +46,7 @@ const NEAR = 400;
 /** The partner's rewards: his balances, the games, his rank, tasks and transactions, and the shop. */
 export function LoyaltyScreen() {
   const dispatch = useAppDispatch();
-  const user = useAppSelector(({ app }) => app.user.auth.data?.user);
+  const user = usePartner();
   const [banners, setBanners] = useState<LoyaltyBannerItem[]>([]);
   const [info, setInfo] = useState({ isOpen: false, balanceType: COINS });
   const { openShop, isOpening } = useShop();

@@ -10,7 +10,8 @@ import { type Check, findFault } from '../../../components/kit/validation';
 import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch } from '../../../store';
+import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { personalizeSaveApi, saveDownload } from '../actions/marketing';
 import type { CollateralItem, MarketingLanguage } from '../slices/marketing';
@@ -29,7 +30,7 @@ const checks: Check<Printed>[] = [
 function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageId: Params['languageId'] }) {
   const dispatch = useAppDispatch();
   const ownScreen = useOwnScreen();
-  const [user] = useState(() => store.getState().app.user.auth.data?.user);
+  const [user] = useState(() => partner());
   const [printed, setPrinted] = useState<Printed>({
     userName: user?.first_name ?? '',
     userMobile: user?.mobile ?? '',

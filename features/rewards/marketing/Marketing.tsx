@@ -17,6 +17,7 @@ import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
 import { Gradient } from '../../../platform/Gradient';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
 import {
@@ -56,7 +57,7 @@ type Choice = {
 export function Marketing() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
-  const id = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const id = usePartnerCode();
   const stored = useAppSelector(({ app }) => app.marketing);
   const filters = stored.collateralType as MarketingFilters | undefined;
   const [tab, setTab] = useState(GENERIC);

@@ -5,7 +5,7 @@ import { DropDownCard } from '../../../components/kit/DropDownCard';
 import type { SearchListItem } from '../../../config/masterLists';
 import { alert } from '../../../platform/alert';
 import { downloadFile } from '../../../services/downloads';
-import { store } from '../../../store';
+import { partner } from '../../../store/partner';
 
 type Period = { year: string; month: string };
 type Props = {
@@ -25,7 +25,7 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
   const download = () => {
     if (!year) return alert('', 'Please select Year');
     if (!month) return alert('', 'Please select Month');
-    const code = store.getState().app.user.auth.data?.user?.executive_code ?? '';
+    const code = partner()?.executive_code ?? '';
     const url = address(encodeURIComponent(code), { year: String(year.id), month: String(month.id) });
     void downloadFile(url, false, 'GET', {}, null, false, true);
   };

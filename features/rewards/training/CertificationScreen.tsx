@@ -10,6 +10,7 @@ import { Events } from '../../../config/events';
 import { Gradient } from '../../../platform/Gradient';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch, useAppSelector } from '../../../store';
+import { usePartner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { GetUserDetails } from '../../account/actions/profile';
@@ -38,7 +39,7 @@ const PERSONAL: string[] = [Events.PT_START_COURSE_LI, Events.PT_START_COURSE_GI
 /** The two courses that a partner needs before he may sell, and their certificates. */
 export function CertificationScreen() {
   const dispatch = useAppDispatch();
-  const user = useAppSelector(({ app }) => app.user.auth.data?.user);
+  const user = usePartner();
   const profile = useAppSelector(({ app }) => app.profile.user.data);
   // The stored profile may be older than the sign-in; once it has been read anew it decides.
   const [atOpening] = useState(profile);

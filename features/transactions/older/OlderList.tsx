@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { PagedList } from '../../../components/list/PagedList';
 import { usePager } from '../../../components/list/pager';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
+import { type Thunk, useAppDispatch } from '../../../store';
+import { usePartnerCode } from '../../../store/partner';
 
 export const NOTHING_SOLD = 'Successful transaction from your customers shall appear here';
 
@@ -28,7 +29,7 @@ export function OlderList<Reply, Row>({
   ...rest
 }: Props<Reply, Row>) {
   const dispatch = useAppDispatch();
-  const executive_code = useAppSelector(({ app }) => app.user.auth.data?.user?.executive_code);
+  const executive_code = usePartnerCode();
   const { pager, ...shown } = usePager<Row, string | undefined>(async (code, page) => {
     const reply = await dispatch(fetch(page, code));
     return reply && { rows: rowsOf(reply), hasMore: hasMore(reply, page) };
