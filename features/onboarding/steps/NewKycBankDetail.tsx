@@ -11,6 +11,7 @@ import { Events } from '../../../config/events';
 import { store, useAppDispatch } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { ZVFirebase } from '../../../utils/analytics';
+import { noBlanks } from '../../../utils/typing';
 import { doLoginWithPrevToken } from '../../auth/actions/user';
 import { useBankCheck } from './useBankCheck';
 
@@ -46,7 +47,7 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="Pan Card Number"
         placeholder="PAN NUMBER"
-        maxLength={10}
+        take={(text) => noBlanks(text, 10)}
         autoCapitalize="characters"
         autoCorrect={false}
         field={{ text: form.pan, error: form.panError, change: check.changePan }}
@@ -61,13 +62,14 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="Aadhaar Number"
         placeholder="AADHAAR NUMBER"
-        maxLength={12}
+        take={(text) => noBlanks(text, 12)}
         inputMode="numeric"
         field={{ text: form.aadhar, error: form.aadharError, change: check.changeAadhar }}
       />
       <AuthField
         label="Account Number"
         placeholder="ACCOUNT NUMBER"
+        take={noBlanks}
         inputMode="numeric"
         field={{ text: form.account, error: form.accountError, change: check.changeAccount }}
       />
@@ -81,7 +83,7 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="IFSC"
         placeholder="IFSC CODE"
-        maxLength={11}
+        take={(text) => noBlanks(text, 11)}
         autoCapitalize="characters"
         autoCorrect={false}
         field={{ text: form.ifsc, error: null, change: check.changeIfsc }}
