@@ -7,6 +7,7 @@ import { store } from '../store';
 import { navigationRef, type RootRoute } from '../utils/navigation';
 import { screen } from '../utils/screen';
 import { AppStack } from './AppStack';
+import { FirstMoment } from './FirstMoment';
 import { ScreenFrame } from './ScreenFrame';
 import { HomeScreen } from './screens';
 import { SplashScreen } from './SplashScreen';
@@ -49,6 +50,7 @@ export function AppNavigator() {
     >
       <RootStack.Navigator
         initialRouteName="splash"
+        layout={FirstMoment}
         screenOptions={{ headerShown: false, orientation: 'portrait' }}
         screenLayout={ScreenFrame}
       >

@@ -1,13 +1,11 @@
-import { Component, type ReactNode, useEffect, useState } from 'react';
+import { Component, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useIsInFront } from '../components/Layers';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { Text } from '../platform/Text';
 import { log } from '../platform/log';
 import { ScreenFocus } from '../platform/screenReader';
-import { TapGuard } from '../platform/TapGuard';
 
 /** Keeps a fault in one screen, or code that doesn't load, from taking the whole app down. */
 class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
@@ -38,29 +36,12 @@ class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
   }
 }
 
-/** In its first moment in front a screen takes no tap: the second one of a double tap is meant for the screen before it. */
-function FirstMoment({ children }: { children: ReactNode }) {
-  const isInFront = useIsInFront();
-  const [isOver, setOver] = useState(false);
-  useEffect(() => {
-    if (!isInFront) return;
-    const timer = setTimeout(() => setOver(true), 300);
-    return () => {
-      clearTimeout(timer);
-      setOver(false);
-    };
-  }, [isInFront]);
-  return <TapGuard isDeaf={!isOver}>{children}</TapGuard>;
-}
-
 type FrameProps = { children: ReactNode; options?: { title?: string } };
 
 /** Around every screen. */
 export const ScreenFrame = ({ children, options }: FrameProps) => (
   <ScreenFocus title={options?.title}>
-    <FirstMoment>
-      <Guard>{children}</Guard>
-    </FirstMoment>
+    <Guard>{children}</Guard>
   </ScreenFocus>
 );
 

@@ -7,6 +7,7 @@ import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { changeFilterTabs } from '../features/home/slices/sales';
 import { Text } from '../platform/Text';
+import { Spinner } from '../platform/Spinner';
 import { storage } from '../platform/storage';
 import { useAppDispatch } from '../store';
 import { replace } from '../utils/navigation';
@@ -22,6 +23,7 @@ export function SplashScreen() {
   const dispatch = useAppDispatch();
   const [retry, setRetry] = useState<() => void>();
   const [reason, setReason] = useState('');
+  const [isSlow, setSlow] = useState(false);
   const [mustUpdate, setMustUpdate] = useState(false);
 
   useEffect(() => {
@@ -45,8 +47,10 @@ export function SplashScreen() {
       if (start === 'update') setMustUpdate(true);
       else replace(start.route, start.params);
     });
+    const timer = setTimeout(() => setSlow(true), 2000);
     return () => {
       isOpen = false;
+      clearTimeout(timer);
     };
   }, [dispatch]);
 
@@ -55,7 +59,7 @@ export function SplashScreen() {
       <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
       <Logo style={styles.splashLogo} />
       {retry && (
-        <View style={styles.failure}>
+        <View style={styles.below}>
           {!!reason && (
             <Text role="alert" style={styles.reason}>
               {reason}
@@ -65,6 +69,9 @@ export function SplashScreen() {
             <Text style={styles.buttonText}>Try again</Text>
           </Pressable>
         </View>
+      )}
+      {isSlow && !retry && !mustUpdate && (
+        <Spinner size="large" color={colors.primary} style={styles.below} />
       )}
       {mustUpdate && (
         <UpdateAppPopup
@@ -82,7 +89,7 @@ export function SplashScreen() {
 const styles = StyleSheet.create({
   splashContainer: { flex: 1, backgroundColor: colors.white, padding: 20, justifyContent: 'center' },
   splashLogo: { width: 200, height: 60, alignSelf: 'center' },
-  failure: { position: 'absolute', alignSelf: 'center', alignItems: 'center', bottom: 80 },
+  below: { position: 'absolute', alignSelf: 'center', alignItems: 'center', bottom: 80 },
   reason: { fontFamily: fonts.montserratMedium, fontSize: 14, color: colors.textColor },
   button: { paddingVertical: 14, paddingHorizontal: 32 },
   buttonText: { fontFamily: fonts.montserratSemiBold, fontSize: 16, color: colors.accent },

@@ -26,6 +26,9 @@ const noBar = () => null;
 /** Else a browser takes part in the gesture and holds back the finger's last movement until the next one. */
 const swiped: object | false = Platform.OS === 'web' && { touchAction: 'pan-y' };
 
+/** Else a browser scrolls to what it looks for on another page, and leaves the partner between the two. */
+const clipped: object | false = Platform.OS === 'web' && { overflow: 'clip' };
+
 type PlaceProps = { position: unknown; ref: Ref<{ nearest: () => number }> };
 
 /** Knows which page is the nearest one while they move. */
@@ -73,6 +76,7 @@ export function TabPages<T extends Route>({ routeMap, renderTabBar = noBar, ...r
       {...(Platform.OS === 'web' && swipe)}
       lazy={({ route }) => routes.indexOf(route) >= drawn}
       initialLayout={{ width }}
+      style={clipped}
       pagerStyle={swiped}
       renderTabBar={(props) => (
         <>

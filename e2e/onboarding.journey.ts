@@ -12,7 +12,7 @@ type Details = { pan?: string; account?: string };
 async function enterBankDetails(page: Page, { pan = 'ABCPE1234K', account = '5010000123' }: Details = {}) {
   await page.getByLabel('Pan Card Number').fill(pan);
   await expect(page.getByText('Name as per Pan Card')).toBeVisible();
-  await page.getByLabel('Aadhaar Number').fill('999900001234');
+  await page.getByLabel('Aadhaar Number').fill('9999 0000 1234');
   await page.getByLabel('Account Number').fill(account);
   await page.getByLabel('IFSC').fill('SAHY0000411');
   await expect(page.getByText('Name as per Bank')).toBeVisible();

@@ -54,7 +54,7 @@ test('signs in by password after every kind of failure, and leaves no secret rea
   await press(page, 'Log In');
   await closeMessage(page, 'Invalid email or password.');
 
-  await enterPassword(page, EMAIL, db.secrets.password);
+  await enterPassword(page, `${EMAIL} `, db.secrets.password);
   control.fail('user_login', 500);
   await press(page, 'Log In');
   await closeMessage(page, 'Internal Server Error');

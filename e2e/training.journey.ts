@@ -26,6 +26,8 @@ test('a partner without a certificate finds the course, gets the certificate and
   const file = user.user_documents.pan_card.file;
   Object.assign(user, { pos_certified: '1', user_documents: { general_pos_certificate: { file } } });
   await page.mouse.move(180, 200);
+  await page.mouse.wheel(0, -4000); // from the top it can be pulled
+  await expect(page.getByText('Life insurance')).toBeInViewport({ ratio: 1 });
   await page.mouse.down();
   await page.mouse.move(180, 400, { steps: 5 });
   await page.mouse.up();

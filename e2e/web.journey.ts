@@ -129,12 +129,18 @@ test('a form with the token goes to our own sites only', async ({ page, backend 
   }
 });
 
-test('a double tap opens one screen', async ({ page, backend }) => {
+test('a double tap opens one screen, and leaves one', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await page.getByRole('button', { name: 'Calculator', exact: true }).dblclick();
   await expect(page.getByRole('button', { name: 'Child Education Planning' })).toBeVisible();
   await page.waitForTimeout(500);
   await expect(page.locator('iframe')).toHaveCount(0);
+
+  await openScreen(page, 'Notification');
+  await expect(page.getByRole('heading', { name: 'Notifications' })).toBeVisible();
+  await page.getByLabel(/back$/).filter({ visible: true }).dblclick({ delay: 50 });
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: 'Child Education Planning' })).toBeVisible();
 });
 
 test('a late list never fills the next picker', async ({ page, backend }) => {
@@ -155,6 +161,12 @@ test('with keys and a screen reader one hears which screen opened, comes back to
   backend,
 }) => {
   await openSignedIn(page, backend);
+  const menu = page.getByRole('button', { name: 'Menu' });
+  await menu.press('Enter');
+  await expect(page.getByRole('button', { name: /^Profile/ })).toBeFocused();
+  await page.keyboard.press('Escape');
+  await expect(menu).toBeFocused();
+
   await page.getByRole('tab', { name: 'Helpdesk' }).press('Enter');
   const claims = page.getByRole('button', { name: /^Claims/ });
   await claims.press('Enter');

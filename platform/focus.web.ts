@@ -1,4 +1,4 @@
-import { useLayoutEffect, useRef } from 'react';
+import { useEffect, useLayoutEffect, useRef } from 'react';
 import type { View } from 'react-native';
 
 const FOCUSABLE = '[tabindex="0"], button, input, textarea, select, a[href]';
@@ -19,18 +19,19 @@ export function giveFocus(element: HTMLElement) {
  */
 export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
   const view = useRef<View>(null);
+  const left = useRef<Element | null>(null);
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    if (isCovered) {
-      const focused = element.contains(document.activeElement) ? document.activeElement : null;
-      element.toggleAttribute('inert', true);
-      return () => {
-        element.toggleAttribute('inert', false);
-        const next = waiting && element.contains(waiting) ? waiting : focused;
-        if (next instanceof HTMLElement) giveFocus(next);
-      };
-    }
-    if (takesFocus && !element.contains(document.activeElement))
+    if (isCovered) left.current = element.contains(document.activeElement) ? document.activeElement : null;
+    element.toggleAttribute('inert', isCovered);
+  }, [isCovered]);
+  // After all views have noted where the focus was, and React has put it back to where it was before the change.
+  useEffect(() => {
+    const element = view.current as unknown as HTMLElement;
+    if (isCovered || element.contains(document.activeElement)) return;
+    const next = waiting && element.contains(waiting) ? waiting : left.current;
+    if (next instanceof HTMLElement) giveFocus(next);
+    else if (takesFocus)
       FIRST.map((kind) => element.querySelector<HTMLElement>(kind))
         .find(Boolean)
         ?.focus({ preventScroll: true });

@@ -1,21 +1,29 @@
 import { useIsFocused } from '@react-navigation/native';
-import { type ReactNode, useEffect, useRef } from 'react';
+import { type ReactNode, useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { giveFocus } from './focus.web';
 
 type ScreenProps = { title?: string; children: ReactNode };
 
-/** Gives a screen with a title the focus when it opens, so that the title is heard; on return to where it was. */
+/**
+ * Gives a screen with a title the focus when it opens, so that the title is heard; on return to where it was. One
+ * without a title is a part of another: it lies under a tab, which keeps the focus, or holds screens of its own.
+ */
 export function ScreenFocus({ title, children }: ScreenProps) {
   const isFocused = useIsFocused();
   const view = useRef<View>(null);
-  const last = useRef<HTMLElement>(undefined);
-  useEffect(() => {
+  const last = useRef<HTMLElement>(null);
+  const takeFocus = useEffectEvent(() => {
     const screen = view.current as unknown as HTMLElement;
-    // A field may have taken the focus itself; what had it last may be gone.
-    if (isFocused && !screen.contains(document.activeElement))
-      giveFocus(last.current?.isConnected ? last.current : screen);
+    if (!title || screen.contains(document.activeElement)) return; // a field may have taken it itself
+    // What had it last may be gone, or lie in a drawer that has closed.
+    const before = last.current;
+    const isThere = before && screen.contains(before) && !screen.contains(before.closest('[inert]'));
+    giveFocus(isThere ? before : screen);
+  });
+  useEffect(() => {
+    if (isFocused) takeFocus();
   }, [isFocused]);
   return (
     <View

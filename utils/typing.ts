@@ -1,5 +1,8 @@
 /** Drops what a field doesn't hold. The length counts afterwards: a number pasted with blanks keeps its last digits. */
-const without = (dropped: RegExp) => (text: string, most: number) => text.replace(dropped, '').slice(0, most);
+const without =
+  (dropped: RegExp) =>
+  (text: string, most = Infinity) =>
+    text.replace(dropped, '').slice(0, most);
 
 export const digits = without(/\D/g);
 export const letters = without(/[^a-z ]/gi);

@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { AuthStyles } from '../../config/authStyles';
-import { mobile } from '../../utils/typing';
+import { mobile, noBlanks } from '../../utils/typing';
 import type { CheckedText } from './useCheckedText';
 import { ZVInput } from './ZVInput';
 import { ZVText } from './ZVText';
@@ -10,11 +10,13 @@ import { ZVText } from './ZVText';
 type Props = Omit<ComponentProps<typeof ZVInput>, 'type' | 'value' | 'error' | 'onChangeText'> & {
   label: string;
   note?: string;
+  /** What the field holds of a typed or pasted text. A `maxLength` would cut it before its blanks are dropped. */
+  take?: (text: string) => string;
   field: Pick<CheckedText, 'text' | 'error' | 'change'>;
 };
 
 /** A required field under its label. */
-export const AuthField = ({ label, note, field, ...input }: Props) => (
+export const AuthField = ({ label, note, take = (text) => text, field, ...input }: Props) => (
   <View style={AuthStyles.headerView}>
     <ZVText style={AuthStyles.emailText}>
       {label}
@@ -28,7 +30,7 @@ export const AuthField = ({ label, note, field, ...input }: Props) => (
       marginHorizontal={0}
       value={field.text}
       error={field.error}
-      onChangeText={field.change}
+      onChangeText={(text) => field.change(take(text))}
       {...input}
     />
   </View>
@@ -40,7 +42,7 @@ export const EmailField = (props: OwnProps) => (
   <AuthField
     label="Email"
     placeholder="Enter email id"
-    maxLength={50}
+    take={(text) => noBlanks(text, 50)} // a phone's keyboard adds one to an address that it completes
     inputMode="email"
     autoComplete="email"
     autoCorrect={false}
@@ -48,13 +50,13 @@ export const EmailField = (props: OwnProps) => (
   />
 );
 
-export const MobileField = ({ field, ...props }: OwnProps) => (
+export const MobileField = (props: OwnProps) => (
   <AuthField
     label="Mobile Number"
     placeholder="Enter mobile number"
+    take={mobile}
     inputMode="numeric"
     autoComplete="tel-national"
-    field={{ ...field, change: (text) => field.change(mobile(text)) }}
     {...props}
   />
 );

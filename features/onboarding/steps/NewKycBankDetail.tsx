@@ -12,6 +12,7 @@ import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { useAction } from '../../../store/listen';
 import { ZVFirebase } from '../../../utils/analytics';
+import { noBlanks } from '../../../utils/typing';
 import { doLoginWithPrevToken } from '../../auth/actions/user';
 import { useBankCheck } from './useBankCheck';
 
@@ -47,7 +48,7 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="Pan Card Number"
         placeholder="PAN NUMBER"
-        maxLength={10}
+        take={(text) => noBlanks(text, 10)}
         autoCapitalize="characters"
         autoCorrect={false}
         field={{ text: form.pan, error: form.panError, change: check.changePan }}
@@ -62,13 +63,14 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="Aadhaar Number"
         placeholder="AADHAAR NUMBER"
-        maxLength={12}
+        take={(text) => noBlanks(text, 12)}
         inputMode="numeric"
         field={{ text: form.aadhar, error: form.aadharError, change: check.changeAadhar }}
       />
       <AuthField
         label="Account Number"
         placeholder="ACCOUNT NUMBER"
+        take={noBlanks}
         inputMode="numeric"
         field={{ text: form.account, error: form.accountError, change: check.changeAccount }}
       />
@@ -82,7 +84,7 @@ export function NewKycBankDetail({ next, toTop }: Props) {
       <AuthField
         label="IFSC"
         placeholder="IFSC CODE"
-        maxLength={11}
+        take={(text) => noBlanks(text, 11)}
         autoCapitalize="characters"
         autoCorrect={false}
         field={{ text: form.ifsc, error: null, change: check.changeIfsc }}

@@ -17,6 +17,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { fullName } from '../../../utils/names';
 import { replace } from '../../../utils/navigation';
+import { noBlanks } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import { startOnboarding } from '../../auth/actions/findStart';
 import { user_sync, validateReferralCode } from '../../auth/actions/registration';
@@ -117,7 +118,7 @@ export function RegistrationComplete({ next }: { next: () => void }) {
       <AuthField
         label="Pincode"
         placeholder="Enter Pincode"
-        maxLength={6}
+        take={(text) => noBlanks(text, 6)}
         inputMode="numeric"
         autoComplete="postal-code"
         editable={!isSynced}
