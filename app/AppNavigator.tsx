@@ -51,7 +51,7 @@ export function AppNavigator() {
       <RootStack.Navigator
         initialRouteName="splash"
         layout={FirstMoment}
-        screenOptions={{ headerShown: false, orientation: 'portrait' }}
+        screenOptions={{ headerShown: false, orientation: 'portrait_up' }}
         screenLayout={ScreenFrame}
       >
         <RootStack.Screen name="splash" component={SplashScreen} />
