@@ -1,9 +1,9 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { maySave, save, saveAndOpen } from './files';
+import { maySave, removeTraces, save, saveAndOpen } from './files';
 
-// The folders that the phone grants to the app, and what lies in them.
+// The folders that there are for the app, and what lies in them.
 const mockGranted = new Set<string>();
 const mockFiles: string[] = [];
 const mockPick = jest.fn();
@@ -16,16 +16,19 @@ jest.mock('expo-file-system', () => {
   });
   class Directory {
     uri: string;
-    constructor(uri: string) {
-      this.uri = uri;
+    constructor(...parts: string[]) {
+      this.uri = parts.join('/');
     }
+    create = () => void mockGranted.add(this.uri);
+    delete = () => void mockGranted.delete(this.uri);
     static pickDirectoryAsync = () => mockPick();
     get exists() {
       return mockGranted.has(this.uri);
     }
     createFile = (name: string) => fileIn(this.uri, name);
   }
-  return { Directory, File: jest.fn(fileIn), Paths: { cache: 'cache', document: 'documents' } };
+  const File = jest.fn(({ uri }: Directory, name: string) => fileIn(uri, name));
+  return { Directory, File, Paths: { cache: 'cache' } };
 });
 
 const onAndroid = (version: number) => jest.spyOn(Platform, 'Version', 'get').mockReturnValue(version);
@@ -66,7 +69,7 @@ test('before Android 11 the partner allows it, and until 13 he finds the documen
   expect(mockFiles).toContain('file:///storage/emulated/0/Download/1.pdf');
   expect(startActivityAsync).toHaveBeenLastCalledWith(
     'android.intent.action.VIEW',
-    expect.objectContaining({ data: 'content://cache/1.pdf', type: 'application/pdf' }),
+    expect.objectContaining({ data: 'content://cache/Documents/1.pdf', type: 'application/pdf' }),
   );
 });
 
@@ -81,4 +84,13 @@ test('a picture is saved without being opened, and the caller hears when it was 
   expect(await save(...picture)).toBe(true);
   expect(mockFiles).toContain('pictures/poster.jpg');
   expect(startActivityAsync).not.toHaveBeenCalled();
+});
+
+test('what the partner leaves behind goes, and what the app still needs stays', async () => {
+  mockGranted.clear();
+  onAndroid(27);
+  await open();
+  for (const folder of ['Camera', 'ImagePicker', 'WebView']) mockGranted.add(`cache/${folder}`);
+  await removeTraces();
+  expect([...mockGranted]).toEqual(['cache/WebView']);
 });

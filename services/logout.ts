@@ -1,5 +1,5 @@
 import { LateAnswer } from '../api/failure';
-import { emptyCache } from '../platform/files';
+import { removeTraces } from '../platform/files';
 import { abortReads } from '../platform/http';
 import { log } from '../platform/log';
 import { setBadge, withdrawNotifications } from '../platform/push';
@@ -20,7 +20,7 @@ async function endSession(tokenIsDead: boolean) {
   if (!tokenIsDead) await Promise.race([updateDeviceInfoOnBackend(false), pause(PATIENCE)]);
   replace('Auth');
   store.dispatch({ type: LOGOUT });
-  const traces = Promise.allSettled([withdrawNotifications(), setBadge(0), emptyCache()]);
+  const traces = Promise.allSettled([withdrawNotifications(), setBadge(0), removeTraces()]);
   await persistor.purge();
   await storage.remove('skipWhatsAppVerification').catch(() => {});
   for (const trace of await traces)
