@@ -27,9 +27,8 @@ export async function openPicture(uri: string): Promise<OpenPicture> {
 const LARGE = 5_000_000;
 const MAX_WIDTH = 2000;
 
-/** A photo as it may be uploaded: a large one becomes a smaller JPEG, any other stays the file that it is. */
-export async function shrinkPhoto(photo: PickedFile): Promise<PickedFile> {
-  if ((await fileSize(photo.uri)) <= LARGE) return photo;
+/** The photo as a JPEG that is not too wide. */
+export async function toJpeg(photo: PickedFile): Promise<PickedFile> {
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator');
   const editor = ImageManipulator.manipulate(photo.uri);
   let picture = await editor.renderAsync();
@@ -37,3 +36,7 @@ export async function shrinkPhoto(photo: PickedFile): Promise<PickedFile> {
   const { uri } = await picture.saveAsync({ compress: 0.8, format: SaveFormat.JPEG });
   return { uri, type: 'image/jpeg', name: `${photo.name.replace(/\.[^.]*$/, '')}.jpg` };
 }
+
+/** A photo as it may be uploaded: a large one becomes a smaller JPEG, any other stays the file that it is. */
+export const shrinkPhoto = async (photo: PickedFile): Promise<PickedFile> =>
+  (await fileSize(photo.uri)) > LARGE ? toJpeg(photo) : photo;
