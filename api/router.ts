@@ -117,18 +117,8 @@ async function baseApiRouter({
   return isUpload ? fetchWrapperForUplaodDocument(call, onProgress) : fetchWrapper(call);
 }
 
+/** `headers` are for a token of the caller's choice. */
 const router =
-  <Host extends HostKey>(host: Host) =>
-  <Reply = any>(
-    api: ApiName<Host>,
-    body?: object | string,
-    urlParams?: UrlParams,
-    isFormData?: boolean,
-  ): Promise<Reply> =>
-    baseApiRouter({ host, api, body, urlParams, isFormData });
-
-/** For services that are also called with a token of the caller's choice. */
-const routerWithHeaders =
   <Host extends HostKey>(host: Host) =>
   <Reply = any>(
     api: ApiName<Host>,
@@ -140,8 +130,8 @@ const routerWithHeaders =
     baseApiRouter({ host, api, body, urlParams, isFormData, headers });
 
 export const advisorApiRouter = router('advisor');
-export const amsApiRouter = routerWithHeaders('ams');
-export const authApiRouter = routerWithHeaders('auth');
+export const amsApiRouter = router('ams');
+export const authApiRouter = router('auth');
 export const autotransactionsApiRouter = router('autoLoantransactions');
 export const bankApiRouter = router('bankDetails');
 export const bryxoApiRouter = router('bryxo');
@@ -156,10 +146,10 @@ export const marketingApiRouter = router('marketing');
 export const miravoApiRouter = router('miravo');
 export const orvelApiRouter = router('orvel');
 export const proposalsApiRouter = router('proposal');
-export const ruvokApiRouter = routerWithHeaders('ruvok');
+export const ruvokApiRouter = router('ruvok');
 export const salesApiRouter = router('sales');
 export const tallyonApiRouter = router('tallyon');
-export const tallyonV2ApiRouter = routerWithHeaders('tallyonV2');
+export const tallyonV2ApiRouter = router('tallyonV2');
 export const telwaApiRouter = router('telwa');
 export const transactionsApiRouter = router('transactions');
 export const trivonaApiRouter = router('trivona');
@@ -167,7 +157,7 @@ export const trivonaUAtApiRouter = router('trivonaUat');
 export const trivonatransactionsApiRouter = router('trivonatransactions');
 export const uatApiRouter = router('uat');
 export const zovimoCropApiRouter = router('crop');
-export const zovimoV1ApiRouter = routerWithHeaders('zovimoV1');
+export const zovimoV1ApiRouter = router('zovimoV1');
 export const zvAutoLoansApiRouter = router('zvautoloan');
 export const zvLoanApiRouter = router('zvloan');
 export const zvPellarApiRouter = router('zvpellar');

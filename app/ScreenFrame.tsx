@@ -1,47 +1,33 @@
-import { Component, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Guard } from '../components/Guard';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
-import { Text } from '../platform/Text';
+import { ScreenFocus } from '../platform/focus';
 import { log } from '../platform/log';
-import { ScreenFocus } from '../platform/screenReader';
+import { Text } from '../platform/Text';
 
-/** Keeps a fault in one screen, or code that doesn't load, from taking the whole app down. */
-class Guard extends Component<{ children: ReactNode }, { hasFailed: boolean }> {
-  state = { hasFailed: false };
+const warn = (error: Error) => log.warn('A screen has failed', error);
 
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: Error) {
-    log.warn('A screen has failed', error);
-  }
-
-  render() {
-    if (!this.state.hasFailed) return this.props.children;
-    return (
-      <View style={styles.middle}>
-        <Text style={styles.text}>Something went wrong</Text>
-        <Pressable
-          accessibilityRole="button"
-          style={styles.button}
-          onPress={() => this.setState({ hasFailed: false })}
-        >
-          <Text style={styles.buttonText}>Try again</Text>
-        </Pressable>
-      </View>
-    );
-  }
-}
+/** Stands in the place of a screen that has failed, or whose code didn't load. */
+const failed = (retry: () => void) => (
+  <View style={styles.middle}>
+    <Text style={styles.text}>Something went wrong</Text>
+    <Pressable accessibilityRole="button" style={styles.button} onPress={retry}>
+      <Text style={styles.buttonText}>Try again</Text>
+    </Pressable>
+  </View>
+);
 
 type FrameProps = { children: ReactNode; options?: { title?: string } };
 
 /** Around every screen. */
 export const ScreenFrame = ({ children, options }: FrameProps) => (
   <ScreenFocus title={options?.title}>
-    <Guard>{children}</Guard>
+    <Guard onFailure={warn} fallback={failed}>
+      {children}
+    </Guard>
   </ScreenFocus>
 );
 

@@ -7,9 +7,12 @@ import { median } from './median';
 /** Until the first content and the longest task, in ms. A screen may have nothing to show without parameters. */
 type Opening = { content?: number; task: number; isClosed: boolean };
 
+/** For a screen that fails without: the page that says so would be measured. */
+const parameters: Record<string, object> = { SearchScreen: { key: 'PRIMARY_CITY', currentScreen: 'Home' } };
+
 /** Opens a screen from home, waits for what it shows, and goes back. */
-const openAndClose = (page: Page, route: string) =>
-  page.evaluate(async (name): Promise<Opening> => {
+const openAndClose = (page: Page, target: [route: string, params?: object]) =>
+  page.evaluate(async (wanted): Promise<Opening> => {
     const pause = (ms = 0) => new Promise((resolve) => setTimeout(resolve, ms));
     const waitFor = async (isThere: () => boolean, limit: number) => {
       const end = performance.now() + limit;
@@ -36,7 +39,7 @@ const openAndClose = (page: Page, route: string) =>
     tasks.observe({ type: 'longtask' });
     await pause(); // what runs here is no task of the page
     const start = performance.now();
-    (globalThis as unknown as { navigateTo: (name: string) => void }).navigateTo(name);
+    (globalThis as unknown as { navigateTo: (...to: typeof wanted) => void }).navigateTo(...wanted);
     const isShown = await waitFor(hasContent, 3000);
     await pause(); // until it is painted
     const content = isShown ? performance.now() - start : undefined;
@@ -51,7 +54,7 @@ const openAndClose = (page: Page, route: string) =>
       await waitFor(isClosed, 1000);
     }
     return { content, task, isClosed: isClosed() };
-  }, route);
+  }, target);
 
 /** Opens every screen in turn, each for the first time. */
 export const openScreens = (browser: Browser, backend: Backend, routes: string[]) =>
@@ -66,7 +69,10 @@ export const openScreens = (browser: Browser, backend: Backend, routes: string[]
     const openings: Record<string, Opening> = {};
     for (const route of routes) {
       // A screen may also have left the page.
-      openings[route] = await openAndClose(page, route).catch(() => ({ task: 0, isClosed: false }));
+      openings[route] = await openAndClose(page, [route, parameters[route]]).catch(() => ({
+        task: 0,
+        isClosed: false,
+      }));
       if (!openings[route].isClosed) await start();
     }
     return openings;

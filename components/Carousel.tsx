@@ -2,7 +2,7 @@ import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
-import { readRows } from '../store/common/lists';
+import { readRows } from '../utils/rows';
 import { useAppWindow } from '../utils/scale';
 import { RowGuard } from './list/RowGuard';
 

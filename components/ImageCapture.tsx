@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState, type ComponentProps } from 'react';
+import { useCallback, useRef, useState } from 'react';
 import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import type { StillCameraHandle } from '../platform/StillCamera';
 import { late } from '../utils/screen';
 import { showToast } from '../utils/toast';
 import { Icon } from './kit/Icon';
+import type { GlyphName } from './kit/ZVImage';
 import { ZVText } from './kit/ZVText';
 
 export const StillCamera = late(() => import('../platform/StillCamera').then((m) => m.StillCamera));
@@ -84,7 +85,7 @@ export function ImageCapture({ close, imageSave }: Props) {
 const spinner = <Spinner size="large" color={colors.white} style={StyleSheet.absoluteFill} />;
 
 type ControlProps = {
-  icon: ComponentProps<typeof Icon>['name'];
+  icon: GlyphName;
   label: string;
   onPress: () => void;
 };

@@ -1,6 +1,5 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import {
-  Component,
   type ContextType,
   createContext,
   type ReactNode,
@@ -17,6 +16,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { onDismissKey } from '../platform/backButton';
 import { useFocusGuard } from '../platform/focus';
+import { Guard } from './Guard';
 
 type Navigation = ContextType<typeof NavigationContext>;
 
@@ -28,7 +28,8 @@ type Entry = {
   rank: number;
   isInFront: boolean;
   onBack?: () => void;
-  fail: (error: unknown) => void;
+  /** Hands a fault in the content to the place where it is written, so that it costs no more than it would there. */
+  fail: (error: Error) => void;
   /** What the content finds around it, as if it were drawn where it is written. */
   navigation: Navigation;
   route: ContextType<typeof NavigationRouteContext>;
@@ -100,29 +101,12 @@ function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
       <Below value={id}>
         <NavigationContext value={navigation}>
           <NavigationRouteContext value={route}>
-            <Guard fail={fail}>{children}</Guard>
+            <Guard onFailure={fail}>{children}</Guard>
           </NavigationRouteContext>
         </NavigationContext>
       </Below>
     </Plane>
   );
-}
-
-/** Hands a fault in the content to the place where it is written, so that it costs no more than it would there. */
-class Guard extends Component<{ fail: (error: unknown) => void; children: ReactNode }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: unknown) {
-    this.props.fail(error);
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
 }
 
 /** Whether the screen around it is the one that the partner sees. What stands outside the navigators always is. */
@@ -156,14 +140,14 @@ export function Layer({ name, isBusy = false, onBack, children }: Props) {
   const navigation = use(NavigationContext);
   const route = use(NavigationRouteContext);
   const isInFront = useIsInFront();
-  const [failure, setFailure] = useState<{ error: unknown }>();
-  const fail = useCallback((error: unknown) => setFailure({ error }), []);
+  const [failure, setFailure] = useState<Error>();
+  const fail = useCallback((error: Error) => setFailure(error), []);
   const rank = isBusy ? 0 : navigation ? 1 : 2;
   useLayoutEffect(() =>
     put?.(id, { id, name, below, rank, isInFront, onBack, fail, navigation, route, children }),
   );
   useLayoutEffect(() => () => put?.(id), [id, put]);
-  if (failure) throw failure.error;
+  if (failure) throw failure;
   return put ? null : <View style={StyleSheet.absoluteFill}>{children}</View>;
 }
 

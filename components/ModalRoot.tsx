@@ -1,9 +1,10 @@
-import { Component, useEffect, type ComponentType, type ReactNode } from 'react';
+import { type ComponentType, type ReactNode, useEffect } from 'react';
 
 import { log } from '../platform/log';
 import { useAppDispatch, useAppSelector } from '../store';
 import { hideModal } from '../store/common/plain';
 import { showToast } from '../utils/toast';
+import { Guard } from './Guard';
 
 /** The app's dialogs by the key that opens them. */
 export type Dialogs = Readonly<Record<string, ComponentType<any> | undefined>>;
@@ -11,27 +12,18 @@ export type Dialogs = Readonly<Record<string, ComponentType<any> | undefined>>;
 type GuardProps = { modal?: unknown; onFailure: () => void; children: ReactNode };
 
 /** A dialog that fails goes, and the app stays. The next one that is opened gets its chance. */
-export class DialogGuard extends Component<GuardProps, { hasFailed: boolean }> {
-  state = { hasFailed: false };
-
-  static getDerivedStateFromError() {
-    return { hasFailed: true };
-  }
-
-  componentDidCatch(error: Error) {
+export const DialogGuard = ({ modal, onFailure, children }: GuardProps) => {
+  const dismiss = (error: Error) => {
     log.warn('A dialog has failed', error);
     showToast('error', 'Something went wrong');
-    this.props.onFailure();
-  }
-
-  componentDidUpdate({ modal }: GuardProps) {
-    if (this.state.hasFailed && modal !== this.props.modal) this.setState({ hasFailed: false });
-  }
-
-  render() {
-    return this.state.hasFailed ? null : this.props.children;
-  }
-}
+    onFailure();
+  };
+  return (
+    <Guard subject={modal} onFailure={dismiss}>
+      {children}
+    </Guard>
+  );
+};
 
 /**
  * Shows the one app-wide dialog that the store names. A dialog closes by staying named with `show` false,

@@ -13,7 +13,8 @@ const Zoomable = late(
 type Props = {
   uri?: string | null;
   spinnerColor: string;
-  /** Gives the way of a swipe over the picture in its own size. */ onSwipe?: (dx: number) => void;
+  /** Gives the way of a swipe over the picture in its own size. */
+  onSwipe?: (dx: number) => void;
 };
 
 /** A picture that two fingers or a double tap enlarge. */

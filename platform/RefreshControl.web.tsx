@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ActivityIndicator, type RefreshControlProps, StyleSheet, View } from 'react-native';
 
 const FAR_ENOUGH = 70;
@@ -10,10 +10,7 @@ const heightOf = (event: MouseEvent | TouchEvent) =>
 export function RefreshControl({ refreshing, onRefresh, tintColor, children, ...rest }: RefreshControlProps) {
   const box = useRef<View>(null);
   const [pull, setPull] = useState(0);
-  const refresh = useRef(onRefresh);
-  useEffect(() => {
-    refresh.current = onRefresh;
-  });
+  const refresh = useEffectEvent(() => onRefresh?.());
 
   useEffect(() => {
     const frame = box.current as unknown as HTMLElement;
@@ -33,7 +30,7 @@ export function RefreshControl({ refreshing, onRefresh, tintColor, children, ...
       setPull(pulled);
     };
     const end = () => {
-      if (pulled >= FAR_ENOUGH) refresh.current?.();
+      if (pulled >= FAR_ENOUGH) refresh();
       from = undefined;
       pulled = 0;
       setPull(0);

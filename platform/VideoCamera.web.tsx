@@ -3,8 +3,6 @@ import { useEffect, useEffectEvent, useImperativeHandle, useRef, type CSSPropert
 import { log } from './log';
 import type { VideoCameraProps } from './VideoCamera';
 
-export type { VideoCameraHandle, VideoCameraProps } from './VideoCamera';
-
 /** expo-camera records no video in a browser; MediaRecorder does. */
 export function VideoCamera({ ref, onReady, onRefused }: VideoCameraProps) {
   const view = useRef<HTMLVideoElement>(null);

@@ -1,9 +1,10 @@
-import { useState, type ComponentProps } from 'react';
+import { type ComponentProps } from 'react';
 import { View } from 'react-native';
 
 import { AuthStyles } from '../../config/authStyles';
 import { mobile, noBlanks } from '../../utils/typing';
 import type { CheckedText } from './useCheckedText';
+import { useMask } from './useMask';
 import { ZVInput } from './ZVInput';
 import { ZVText } from './ZVText';
 
@@ -62,17 +63,6 @@ export const MobileField = (props: OwnProps) => (
 );
 
 /** A password, masked until the partner wants to see it. */
-export function PasswordField(props: Props) {
-  const [isShown, setShown] = useState(false);
-  return (
-    <AuthField
-      placeholder="Enter Password"
-      secureTextEntry={!isShown}
-      contextMenuHidden
-      autoCorrect={false}
-      rightIcon={isShown ? 'visibility' : 'visibility-off'}
-      onRightIconPress={() => setShown(!isShown)}
-      {...props}
-    />
-  );
-}
+export const PasswordField = (props: Props) => (
+  <AuthField placeholder="Enter Password" contextMenuHidden autoCorrect={false} {...useMask()} {...props} />
+);

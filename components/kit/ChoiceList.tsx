@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
+import { listbox } from '../../platform/focus';
 import { KeyboardRoom } from '../../platform/KeyboardScroll';
-import { listbox } from '../../platform/screenReader';
 import { Spinner } from '../../platform/Spinner';
 import { Text, TextInput } from '../../platform/Text';
 import { browserFrame } from '../../utils/scale';

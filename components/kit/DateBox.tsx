@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '../../config/colors';
 import { DateField } from '../../platform/DateField';
 import { readDay } from '../../utils/dates';
-import { box, FieldHeader } from './boxParts';
+import { box, FieldHeader, fixed } from './boxParts';
 import { Icon } from './Icon';
 import { ZVText } from './ZVText';
 
@@ -31,7 +31,7 @@ export const DateBox = ({ header, isRequired, placeholder, value, onChange, ...p
       {...picker}
       onChange={(date) => onChange(dayjs(date).format('DD/MM/YYYY'))}
     >
-      <View style={[box, styles.box, picker.disabled && styles.fixed]}>
+      <View style={[box, styles.box, picker.disabled && fixed]}>
         <ZVText color={value ? colors.black : colors.hintColor}>{value || placeholder}</ZVText>
         <Icon name="calendar-today" size={18} color={colors.primary} />
       </View>
@@ -41,5 +41,4 @@ export const DateBox = ({ header, isRequired, placeholder, value, onChange, ...p
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
-  fixed: { backgroundColor: '#f0f0f0' },
 });

@@ -3,7 +3,7 @@ import { type StyleProp, StyleSheet, type TextInputProps, type TextStyle, View }
 import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
-import { box, FieldHeader } from './boxParts';
+import { box, FieldHeader, fixed } from './boxParts';
 import { ZVText } from './ZVText';
 
 type Props = {
@@ -34,7 +34,7 @@ export function TextBox({ header = '', isEdit = true, maxLength = 128, placehold
         placeholder={placeholder}
         placeholderTextColor={colors.hintColor}
         keyboardType="name-phone-pad"
-        style={[box, styles.text, !isEdit && styles.fixed, rest.textinputStyles]}
+        style={[box, styles.text, !isEdit && fixed, rest.textinputStyles]}
         {...rest.textinputProps}
       />
       {!!rest.error && (
@@ -48,5 +48,4 @@ export function TextBox({ header = '', isEdit = true, maxLength = 128, placehold
 
 const styles = StyleSheet.create({
   text: { color: colors.black, fontSize: 14, fontFamily: fonts.montserratRegular },
-  fixed: { backgroundColor: '#f0f0f0' },
 });

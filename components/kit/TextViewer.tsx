@@ -2,7 +2,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
 import { text } from '../../utils/strings';
-import { box, FieldHeader } from './boxParts';
+import { box, FieldHeader, fixed } from './boxParts';
 import { Icon } from './Icon';
 import { ZVText } from './ZVText';
 
@@ -27,7 +27,7 @@ export const TextViewer = ({ header = '', value, placeholder = '', onPress, ...l
     onPress={onPress}
   >
     {!!header && <FieldHeader header={header} isRequired={look.isRequired} />}
-    <View style={[box, styles.box, !onPress && styles.fixed]}>
+    <View style={[box, styles.box, !onPress && fixed]}>
       <ZVText color={value ? colors.black : colors.hintColor} style={styles.value}>
         {value || placeholder}
       </ZVText>
@@ -39,5 +39,4 @@ export const TextViewer = ({ header = '', value, placeholder = '', onPress, ...l
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', height: 'auto', minHeight: 45, paddingVertical: 10 },
   value: { flex: 1, lineHeight: 18 },
-  fixed: { backgroundColor: '#f0f0f0' },
 });

@@ -13,8 +13,8 @@ export const FieldHeader = ({ header, isRequired, style }: Props) => (
   </ZVText>
 );
 
-/** The outline of a field that stands under its label. */
-export const box = StyleSheet.create({
+/** The outline of a field that stands under its label, and its ground where nothing can be changed. */
+export const { box, fixed } = StyleSheet.create({
   box: {
     height: 45,
     marginVertical: 6,
@@ -24,4 +24,5 @@ export const box = StyleSheet.create({
     borderRadius: 22,
     backgroundColor: colors.white,
   },
-}).box;
+  fixed: { backgroundColor: '#f0f0f0' },
+});

@@ -1,8 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
-import { readRows } from '../../store/common/lists';
-
-export { readRows };
+import { readRows } from '../../utils/rows';
 
 /** `rows` as the service sent them; what they hold is read here. */
 export type PageReply<Row> = { rows: readonly Row[] | null | undefined; hasMore: boolean; total?: number };

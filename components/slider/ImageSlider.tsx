@@ -18,7 +18,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { readRows } from '../../store/common/lists';
+import { readRows } from '../../utils/rows';
 import { useAppWindow } from '../../utils/scale';
 import { ChildItem, type Slide, type SlideProps } from './ChildItem';
 import { Indicator, type DotStyle } from './Indicator';

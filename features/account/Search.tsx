@@ -4,12 +4,13 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../components/cards/NoDataFound';
 import { RetryNote } from '../../components/kit/RetryNote';
-import { readRows, usePager } from '../../components/list/pager';
+import { usePager } from '../../components/list/pager';
 import { Entry } from '../../components/list-picker/Entry';
 import { SearchBox } from '../../components/list-picker/SearchBox';
 import { colors } from '../../config/colors';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
+import { readRows } from '../../utils/rows';
 import { searchCity, searchPincode } from './actions/profile';
 import type { CityEntry, PincodeEntry } from './slices/profile';
 

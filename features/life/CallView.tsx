@@ -10,9 +10,9 @@ import { colors } from '../../config/colors';
 import { managerDetails } from '../../services/common';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { usePartnerCode } from '../../store/partner';
-import { asList } from '../../store/common/lists';
 import { hideModal } from '../../store/common/plain';
 import { call } from '../../utils/links';
+import { asList } from '../../utils/rows';
 
 type Manager = { reporting_type?: number | null; mobile_no?: string | number | null };
 

@@ -1,4 +1,4 @@
-import { readTexts } from '../../store/common/lists';
+import { readTexts } from '../../utils/rows';
 import type { RenewalLinks } from './slices/renewal';
 
 /** Where a renewal can be bought. */

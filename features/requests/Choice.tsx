@@ -1,7 +1,6 @@
 import type { ComponentProps } from 'react';
-import { StyleSheet } from 'react-native';
 
-import { box } from '../../components/kit/boxParts';
+import { box, fixed } from '../../components/kit/boxParts';
 import { DropDownCard } from '../../components/kit/DropDownCard';
 
 type Named = { name: string };
@@ -20,10 +19,8 @@ export const Choice = ({ isFixed, onChoose, ...rest }: Props) => (
     labelField="name"
     valueField="name"
     disable={isFixed}
-    style={[box, isFixed && styles.fixed]}
+    style={[box, isFixed && fixed]}
     onChangeData={({ name }) => onChoose(name)}
     {...rest}
   />
 );
-
-const styles = StyleSheet.create({ fixed: { backgroundColor: '#f0f0f0' } });

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { readRows } from '../../components/list/pager';
 import { useAppDispatch } from '../../store';
+import { readRows } from '../../utils/rows';
 import { getAllInsurers } from '../leads/actions/leads';
 import type { LeadInsurer } from '../leads/slices/leadsV2';
 

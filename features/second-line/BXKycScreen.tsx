@@ -15,20 +15,15 @@ import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { store, type Thunk, useAppDispatch, useAppSelector } from '../../store';
 import { usePartner } from '../../store/partner';
-import { updateMessage } from '../../store/common/plain';
 import { submitZovimoDocsToBx } from '../account/actions/profile';
 import { EMAIL_SENT, getBxKycDetail, submitEmail, submitGenerateOtp, submitVerifyOtp } from './actions/bryxo';
 import { isProven, text } from './entries';
 
-/** Makes a call and takes what it has to say, so that no other page shows it. Gives nothing after a failure. */
+/** Makes a call and gives what it has to say; nothing after a failure. */
 const hear =
   (call: Thunk<Promise<unknown>>): Thunk<Promise<string | undefined>> =>
-  async (dispatch) => {
-    if ((await dispatch(call)) === undefined) return undefined;
-    const { message } = store.getState().common;
-    dispatch(updateMessage(null));
-    return message ?? '';
-  };
+  async (dispatch) =>
+    (await dispatch(call)) === undefined ? undefined : (store.getState().common.message ?? '');
 
 const say = (message: string, then?: () => void) =>
   alert('', message, [{ text: 'OK', onPress: then }], { cancelable: false });

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../components/kit/ZVText';
-import { readRows } from '../../components/list/pager';
 import { RowGuard } from '../../components/list/RowGuard';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
+import { readRows } from '../../utils/rows';
 import { widthScale } from '../../utils/scale';
 
 type Plan = { name?: string; policies?: number; amount?: number };

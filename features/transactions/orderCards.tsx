@@ -4,7 +4,6 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { CardView } from '../../components/cards/CardView';
 import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
-import { readRows } from '../../components/list/pager';
 import { Dots } from '../../components/pictures/Dots';
 import { IconDisc, type IconName } from '../../components/pictures/IconDisc';
 import { colors } from '../../config/colors';
@@ -12,6 +11,7 @@ import { alert } from '../../platform/alert';
 import { useAppDispatch } from '../../store';
 import { showModal } from '../../store/common/plain';
 import { writeDay } from '../../utils/dates';
+import { readRows } from '../../utils/rows';
 import { text } from '../../utils/strings';
 import type { HealthOrder, LifeOrder } from './slices/rows';
 

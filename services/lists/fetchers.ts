@@ -4,10 +4,10 @@ import type { ApiName } from '../../config/apiTable';
 import * as master from '../../config/masterLists';
 import type { SearchListItem } from '../../config/masterLists';
 import type { Thunk } from '../../store';
-import { asList } from '../../store/common/lists';
 import * as plain from '../../store/common/plain';
 import type { AppAction } from '../../store/reducer';
 import * as types from '../../store/common/types';
+import { asList } from '../../utils/rows';
 import * as generated from './generated';
 
 const { numbers, years } = generated;

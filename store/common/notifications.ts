@@ -1,4 +1,4 @@
-import { readRows } from './lists';
+import { readRows } from '../../utils/rows';
 
 /** A notification as the server lists it. A text or list that it doesn't have may be empty or missing. */
 export type NotificationItem = {

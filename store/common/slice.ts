@@ -1,4 +1,5 @@
 import type { SearchListItem } from '../../config/masterLists';
+import { asList } from '../../utils/rows';
 import { tableReducer, type Change } from '../reducer';
 import * as lists from './lists';
 import { filterNotification, type LocalNotificationRecord, type NotificationGroup } from './notifications';
@@ -46,7 +47,7 @@ const takeResult =
 export const commonReducer = tableReducer<CommonState>(
   initial,
   {
-    [types.SEARCH_REPONSE]: takeResult(lists.asList),
+    [types.SEARCH_REPONSE]: takeResult(asList),
     [types.ENDORSEMENT_CATEGORY_LIST]: (_, { data }) => ({ searchResult: lists.toCategories(data) }),
     [types.ENDORSEMENT_SUBCATEGORY_LIST]: (_, { data, filter }) => ({
       searchResult: lists.filterSubCategory(data, filter),
@@ -107,7 +108,7 @@ export const commonReducer = tableReducer<CommonState>(
 
     [types.SEARCH_RESPONSE_INSURED]: takeResult(lists.toAmounts),
     [types.SEARCH_REPONSERTO]: takeResult(lists.toRtoCities),
-    [types.SEARCH_MAKEMODEL]: takeResult(lists.asList),
+    [types.SEARCH_MAKEMODEL]: takeResult(asList),
     [types.SEARCH_REPONSERVARIANT]: takeResult(lists.toVariants),
     [types.SEARCH_REPONSERVARIANTCV]: takeResult(lists.toVariants),
     [types.SEARCH_REPONSEHEALTH]: (_, { result }) => ({ searchResultPin: lists.toPinCodes(result) }),
@@ -119,7 +120,7 @@ export const commonReducer = tableReducer<CommonState>(
     [types.SEARCH_RESPONSE_CROP_GRAM_PANCHAYAT]: takeResult(lists.toCropGramPanchayats),
     [types.SEARCH_RESPONSE_CROP_VILLAGE]: takeResult(lists.toCropVillages),
     [types.CITY_KYC_SEARCH]: (_, { result }) => ({
-      cityList: lists.asList(result),
+      cityList: asList(result),
       searchResult: lists.toCitiesWithState(result),
     }),
     [types.LIFE_ACTIVE_PLANS]: (_, { data }) => ({ searchResult: lists.toPlans(data?.active_plans) }),

@@ -9,7 +9,7 @@ import { ZVButton } from '../../../components/kit/ZVButton';
 import { Events } from '../../../config/events';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { store, useAppDispatch } from '../../../store';
-import { showError, showSuccess, updateMessage } from '../../../store/common/plain';
+import { showError, showSuccess } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
 import { performReset } from '../../auth/actions/password';
@@ -35,7 +35,6 @@ export function ChangePasswordScreen() {
     if (fault) return dispatch(showError(fault));
     if (!(await dispatch(performReset(trimmed.old, trimmed.repeated)))) return;
     const { message } = store.getState().common;
-    dispatch(updateMessage(null));
     Keyboard.dismiss();
     dispatch(showSuccess(message ?? '', () => ownScreen.close()));
   });

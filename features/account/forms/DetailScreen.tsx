@@ -11,7 +11,7 @@ import type { SearchParams } from '../../../components/list-picker/SearchView';
 import { alert } from '../../../platform/alert';
 import { store, useAppDispatch, useAppSelector } from '../../../store';
 import { partner } from '../../../store/partner';
-import { showSuccess, updateMessage } from '../../../store/common/plain';
+import { showSuccess } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { calculateDate } from '../../../utils/dates';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
@@ -42,7 +42,6 @@ function DetailScreen<Form extends Entries>({ form }: { form: DetailForm<Form> }
     const executive = partner()?.executive;
     if (!(await dispatch(form.save(entries, { user, bank }, executive)))) return;
     const message = store.getState().common.message ?? '';
-    dispatch(updateMessage(null));
     const close = () => ownScreen.close();
     if (form.isToldInBox) dispatch(showSuccess(message, close));
     else alert('', message, [{ text: 'OK', onPress: close }], { cancelable: false });

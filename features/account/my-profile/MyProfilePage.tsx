@@ -14,7 +14,7 @@ import { Events } from '../../../config/events';
 import type { PickedFile } from '../../../platform/pickers';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { usePartner } from '../../../store/partner';
-import { showModal, updateMessage } from '../../../store/common/plain';
+import { showModal } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { text } from '../../../utils/strings';
@@ -53,7 +53,6 @@ export function MyProfilePage() {
 
   const { submit: sendPhoto, isSubmitting: isSendingPhoto } = useSubmit(async (image: PickedFile) => {
     if (!(await dispatch(updateUserPhoto({ image }, session.id)))) return;
-    dispatch(updateMessage(null));
     void dispatch(GetUserDetails({ isBackground: true }));
   });
   const pickPhoto = () =>

@@ -2,6 +2,7 @@ import { type ComponentProps, useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { TextLink } from '../../../components/kit/TextLink';
+import { useMask } from '../../../components/kit/useMask';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVField } from '../../../components/kit/ZVField';
@@ -34,7 +35,7 @@ export function RegisterView() {
   const dispatch = useAppDispatch();
   const { navigation } = useAuthNavigation();
   const [entries, setEntries] = useState(empty);
-  const [isPasswordShown, setPasswordShown] = useState(false);
+  const mask = useMask();
   const set = (changed: Partial<Registration>) => setEntries((current) => ({ ...current, ...changed }));
 
   // This screen lies under the others of the registration, so it closes when the partner has left them all.
@@ -76,11 +77,7 @@ export function RegisterView() {
           autoCapitalize="none"
           autoCorrect={false}
           {...field}
-          {...(name === 'password' && {
-            secureTextEntry: !isPasswordShown,
-            rightIcon: isPasswordShown ? 'visibility' : 'visibility-off',
-            onRightIconPress: () => setPasswordShown(!isPasswordShown),
-          })}
+          {...(name === 'password' && mask)}
           value={entries[name]}
           onChangeText={(text) => set({ [name]: name === 'mobile' ? mobile(text) : text })}
         />

@@ -10,7 +10,6 @@ import { Events } from '../../../config/events';
 import { styles } from '../../../config/startStyles';
 import { alert } from '../../../platform/alert';
 import { useAppDispatch } from '../../../store';
-import { updateMessage } from '../../../store/common/plain';
 import { ZVFirebase } from '../../../utils/analytics';
 import { replace } from '../../../utils/navigation';
 import { submitLogin, submitOtp } from '../actions/olderRegistration';
@@ -42,7 +41,6 @@ export function VerifyOtp() {
       if (!reply) return;
       proven.current = code;
       await confirm(reply.detail);
-      dispatch(updateMessage(null));
     }
     const partner = await dispatch(submitLogin(email, typed.password));
     if (!partner) return;

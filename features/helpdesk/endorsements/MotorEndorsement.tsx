@@ -13,7 +13,6 @@ import { findFault } from '../../../components/kit/validation';
 import { ZVLoader } from '../../../components/kit/ZVLoader';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { readRows } from '../../../components/list/pager';
 import { useFormFiles } from '../../../components/useFormFiles';
 import { alert } from '../../../platform/alert';
 import { onBackButton } from '../../../platform/backButton';
@@ -24,6 +23,7 @@ import { showError } from '../../../store/common/plain';
 import { ENDORSEMENT_DETAILS_ERROR } from '../../../store/common/types';
 import { useAction } from '../../../store/listen';
 import { useOwnScreen } from '../../../utils/navigation';
+import { readRows } from '../../../utils/rows';
 import { submitEndorsementTicket } from '../actions/tickets';
 import { DetailFields } from './DetailFields';
 import {

@@ -1,8 +1,8 @@
 import type { TextInputProps } from 'react-native';
 
 import type { Check } from '../../../components/kit/validation';
-import { readRows } from '../../../components/list/pager';
 import type { PickedFile } from '../../../platform/pickers';
+import { readRows } from '../../../utils/rows';
 import { mobile } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 

@@ -6,8 +6,8 @@ import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator
 import { appConfig } from '../../../config/appConfig';
 import { dedicatedCall } from '../../../services/common';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { readRows } from '../../../store/common/lists';
 import { openURL } from '../../../utils/links';
+import { readRows } from '../../../utils/rows';
 import { ManagerCallView, ManagerViewSave, type ManagerContact } from './ContactCard';
 
 /** The people who support this partner, and the line that always answers. */

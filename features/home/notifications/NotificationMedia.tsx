@@ -4,9 +4,9 @@ import { IconDisc } from '../../../components/pictures/IconDisc';
 import type { Slide } from '../../../components/slider/ChildItem';
 import { ImageSlider } from '../../../components/slider/ImageSlider';
 import { colors } from '../../../config/colors';
-import { readRows } from '../../../store/common/lists';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { openURL } from '../../../utils/links';
+import { readRows } from '../../../utils/rows';
 
 type Props = { item: NotificationItem; onZoom: (item: NotificationItem) => void };
 

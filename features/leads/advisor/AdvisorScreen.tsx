@@ -14,8 +14,8 @@ import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
 import { usePartner } from '../../../store/partner';
-import { asList } from '../../../store/common/lists';
 import { ZVFirebase } from '../../../utils/analytics';
+import { asList } from '../../../utils/rows';
 import {
   connectCall,
   fetchPatnerHistory,

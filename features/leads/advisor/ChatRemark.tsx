@@ -3,10 +3,9 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
-import { readTexts } from '../../../store/common/lists';
 import { writeDay } from '../../../utils/dates';
+import { readRows, readTexts } from '../../../utils/rows';
 import type { AdvisorCase, AdvisorCaseCall } from '../slices/advisor';
 import { TEAL } from './teal';
 

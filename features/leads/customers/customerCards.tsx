@@ -7,8 +7,8 @@ import { TextLink } from '../../../components/kit/TextLink';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
-import { asList, readTexts } from '../../../store/common/lists';
 import { writeDay } from '../../../utils/dates';
+import { asList, readTexts } from '../../../utils/rows';
 import type { CrossSellRow, CustomerRow } from '../slices/customers';
 import type { ShownCounts } from './CountPopup';
 

@@ -5,7 +5,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { InsurerMark } from '../../../components/pictures/InsurerMark';
 import { colors } from '../../../config/colors';
-import { readTexts } from '../../../store/common/lists';
+import { readTexts } from '../../../utils/rows';
 import { RECOMMEND_INSURER_ICONS } from './recommendations';
 import { getObjFromId, STATUS_DATA } from './vocabularies';
 

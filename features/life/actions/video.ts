@@ -1,7 +1,7 @@
 import { request } from '../../../api/request';
 import { lifeApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
-import { asList } from '../../../store/common/lists';
+import { asList } from '../../../utils/rows';
 import type { LifeVideoQuestion, LifeVideoRequestItem } from '../slices/life';
 
 export const resetVideoLife = () => ({ type: 'LIFE_VIDEO_REQUEST_RESET' });

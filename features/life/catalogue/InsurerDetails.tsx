@@ -1,11 +1,11 @@
 import { Image, StyleSheet, View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
-import { readRows } from '../../../components/list/pager';
 import { Dots } from '../../../components/pictures/Dots';
 import { Events } from '../../../config/events';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
+import { readRows } from '../../../utils/rows';
 import { LifeHelpFrame } from '../LifeHelpFrame';
 import type { LifeInsurer, LifePlan } from '../slices/lifeJounery';
 import { PlanRow } from './PlanRow';

@@ -3,9 +3,9 @@ import { View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows } from '../../../components/list/pager';
 import { useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
+import { readRows } from '../../../utils/rows';
 import { similarPlanList } from '../actions/catalogue';
 import { LifeHelpFrame } from '../LifeHelpFrame';
 import type { LifePlan } from '../slices/lifeJounery';

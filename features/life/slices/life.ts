@@ -1,5 +1,5 @@
-import { asList } from '../../../store/common/lists';
 import { type Change, tableReducer } from '../../../store/reducer';
+import { asList } from '../../../utils/rows';
 import { text } from '../../../utils/strings';
 
 /** A prompt, and the second of the recording at which it is shown. */

@@ -8,10 +8,10 @@ import { TextViewer } from '../../../components/kit/TextViewer';
 import { useDraft } from '../../../components/kit/useDraft';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { readRows } from '../../../components/list/pager';
 import type { SearchListItem } from '../../../config/masterLists';
 import { fetchCityList } from '../../../services/lists/fetchers';
 import { useAppDispatch } from '../../../store';
+import { readRows } from '../../../utils/rows';
 import { uploadEducationData } from '../actions/kyc';
 import {
   CHOICES,

@@ -1,6 +1,5 @@
-import { readRows } from '../../../components/list/pager';
 import { type Answer, canBeAnswered } from '../../../components/questions/AnswerControl';
-import { asList } from '../../../store/common/lists';
+import { asList, readRows } from '../../../utils/rows';
 import type { QuestionnaireQuestion } from '../../auth/slices/onBoarding';
 
 /** What the partner did with a question: his choices as they are shown, and his own text for "Other". */

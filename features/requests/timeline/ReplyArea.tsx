@@ -1,10 +1,10 @@
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
-import { readRows } from '../../../components/list/pager';
 import { alert } from '../../../platform/alert';
 import type { PickedFile } from '../../../platform/pickers';
 import { useAppDispatch } from '../../../store';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
+import { readRows } from '../../../utils/rows';
 import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
 import type { InsurerPreference, PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';

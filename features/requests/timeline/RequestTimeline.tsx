@@ -4,12 +4,12 @@ import { StyleSheet } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { share } from '../../../platform/share';
 import { useAction } from '../../../store/listen';
+import { readRows } from '../../../utils/rows';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';
 import { FollowupCard } from './FollowupCard';

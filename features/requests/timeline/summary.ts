@@ -1,6 +1,6 @@
-import { readRows } from '../../../components/list/pager';
 import { readDay } from '../../../utils/dates';
 import { addonsType, businessType, CommercialType, coverageType } from '../../../utils/labels';
+import { readRows } from '../../../utils/rows';
 import type { InsurerPreference, PolicyIssuanceTicket } from '../slices/records';
 import { MODE_OF_PAYMENT } from '../tables';
 

@@ -6,7 +6,7 @@ import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { Text } from '../../../platform/Text';
-import { readTexts } from '../../../store/common/lists';
+import { readTexts } from '../../../utils/rows';
 import type { ContestPayoutItem } from '../slices/contest';
 import { Banner, DIMMED, INK, Title } from './cards';
 import { TableComponent } from './TableComponent';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '../../../platform/Text';
-import { asList } from '../../../store/common/lists';
+import { asList } from '../../../utils/rows';
 import { text } from '../../../utils/strings';
 import type { ContestPayoutItem } from '../slices/contest';
 

@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
@@ -9,6 +8,7 @@ import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { Gradient } from '../../../platform/Gradient';
 import { Text } from '../../../platform/Text';
+import { readRows } from '../../../utils/rows';
 import type { LeaderboardEntry } from '../slices/loyalty';
 import { Coin } from './Coin';
 import { Portrait } from './Portrait';

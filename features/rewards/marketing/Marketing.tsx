@@ -8,7 +8,6 @@ import { RetryNote } from '../../../components/kit/RetryNote';
 import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { TabBar } from '../../../components/search/TabBar';
 import { colors } from '../../../config/colors';
@@ -20,6 +19,7 @@ import { useAppDispatch, useAppSelector } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
+import { readRows } from '../../../utils/rows';
 import {
   getCollateralList,
   getListTag,

@@ -6,7 +6,7 @@ import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { RetryNote } from '../../../components/kit/RetryNote';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
-import { readRows, usePager } from '../../../components/list/pager';
+import { usePager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
@@ -16,6 +16,7 @@ import { YouTube } from '../../../platform/YouTube';
 import { useAppDispatch } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
+import { readRows } from '../../../utils/rows';
 import { useAppWindow } from '../../../utils/scale';
 import { getVideos, type PlaylistItem, type VideoLanguage } from '../actions/videos';
 
