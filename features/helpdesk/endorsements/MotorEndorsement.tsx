@@ -1,5 +1,5 @@
 import { type RouteProp, useIsFocused, useRoute } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AttachTile } from '../../../components/AttachTile';
@@ -8,6 +8,7 @@ import { Grid } from '../../../components/cards/Grid';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { TextBox } from '../../../components/kit/TextBox';
+import { useChoices } from '../../../components/kit/useChoices';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
 import { ZVLoader } from '../../../components/kit/ZVLoader';
@@ -51,19 +52,16 @@ const list = { labelField: 'name', valueField: 'name' } as const;
 function EndorsementForm(policy: EndorsedPolicy) {
   const dispatch = useAppDispatch();
   const ownScreen = useOwnScreen();
-  const [categories, setCategories] = useState<Category[]>([]);
+  const { choices: categories = [], load: fetchCategories } = useChoices<Category>(
+    () => dispatch(getCategoryList(policy.selectedEndorsement)),
+    { atOnce: true },
+  );
   const [endorsement, setEndorsement] = useState(begin);
   const [isAttaching, setAttaching] = useState(false);
   const [isRefused, setRefused] = useState(false);
   const files = useFormFiles();
   const { category, subCategory, values, details } = endorsement;
 
-  const fetchCategories = () =>
-    dispatch(getCategoryList(policy.selectedEndorsement)).then(
-      (reply) => reply && setCategories(readRows(reply)),
-    );
-  const open = useEffectEvent(fetchCategories);
-  useEffect(() => void open(), []);
   useAction(ENDORSEMENT_DETAILS_ERROR, ({ payload }) => {
     if (String(payload.error).toLowerCase() === REFUSED) setRefused(true);
   });

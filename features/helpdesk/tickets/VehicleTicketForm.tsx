@@ -1,4 +1,4 @@
-import { Fragment, type ReactElement, useEffect, useEffectEvent, useState } from 'react';
+import { Fragment, type ReactElement, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { AttachTiles } from '../../../components/AttachTile';
@@ -9,6 +9,7 @@ import { NewCheckBox } from '../../../components/kit/NewCheckBox';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
 import { TextViewer } from '../../../components/kit/TextViewer';
+import { useChoices } from '../../../components/kit/useChoices';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
 import { ZVLoader } from '../../../components/kit/ZVLoader';
@@ -51,18 +52,17 @@ function VehicleTicketForm({ form, send }: Props) {
   const ownScreen = useOwnScreen();
   const [ticket, setTicket] = useState(blankTicket);
   const [years] = useState(lastYears);
-  const [cities, setCities] = useState<SearchListItem[]>([]);
-  const [insurers, setInsurers] = useState<SearchListItem[]>([]);
+  const { choices: cities = [], load: fetchCities } = useChoices<SearchListItem>(
+    () => dispatch(getRtoCityList()),
+    { atOnce: form.fetchesCitiesAtOnce },
+  );
+  const { choices: insurers, load: fetchInsurers } = useChoices<SearchListItem>(() =>
+    dispatch(getInsurerList()),
+  );
   const photos = useFormFiles();
   const { files } = photos;
 
   const change = (entries: Partial<VehicleTicket>) => setTicket((written) => ({ ...written, ...entries }));
-  const fetchCities = () => dispatch(getRtoCityList()).then((rows) => rows && setCities(rows));
-  const fetchInsurers = () => dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
-  const begin = useEffectEvent(() => {
-    if (form.fetchesCitiesAtOnce) void fetchCities();
-  });
-  useEffect(() => begin(), []);
 
   const findModel = () => {
     const params: SearchParams = {

@@ -1,8 +1,7 @@
-import { useState } from 'react';
-
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
+import { useChoices } from '../../../components/kit/useChoices';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import * as lists from '../../../config/masterLists';
 import { getInsurerList } from '../../../services/lists/fetchers';
@@ -33,8 +32,9 @@ const vehicleNumber = (typed: string) => lettersAndDigits(typed, 17);
 export function PolicyContactDetails({ entries, setData, next }: Props) {
   const dispatch = useAppDispatch();
   const partnerCode = usePartnerCode();
-  const [insurers, setInsurers] = useState<lists.SearchListItem[]>([]);
-  const fetchInsurers = () => dispatch(getInsurerList()).then((rows) => rows && setInsurers(rows));
+  const { choices: insurers = [], load: fetchInsurers } = useChoices<lists.SearchListItem>(() =>
+    dispatch(getInsurerList()),
+  );
   const { emailId, phoneNo } = entries;
 
   const choice = (

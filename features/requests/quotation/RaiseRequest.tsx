@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 
 import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
+import { useChoices } from '../../../components/kit/useChoices';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -44,16 +45,12 @@ export function RaiseRequest() {
     useRoute<RouteProp<{ OfflineRaiseRequest: Params | undefined }>>().params ?? {};
   const [form, setForm] = useState<Quotation>({ ...blank, businessType: prefill ? 'Renewal' : '' });
   const { insurers, loadInsurers } = useInsurers();
-  const [classes, setClasses] = useState<{ name: string }[]>([]);
+  const { choices: classes = [], load: loadClasses } = useChoices<{ name: string }>(() =>
+    dispatch(getVehicleClass()),
+  );
   const [isFilling, setFilling] = useState(!!prefill);
   const documents = useDocuments(10);
   const isLooking = useRegister(form, (found) => setForm((now) => fillBlanks(now, found)));
-
-  const loadClasses = async () => {
-    const found = (await dispatch(getVehicleClass())) ?? [];
-    setClasses(found);
-    return found;
-  };
 
   const edit = (changes: Partial<Quotation>) => {
     const { productType, businessType } = { ...form, ...changes };
@@ -66,8 +63,8 @@ export function RaiseRequest() {
   const takeRenewal = async (renewal?: CvRenewalPrefill) => {
     if (renewal) {
       const found = fromRenewal(renewal);
-      const known = found.productType === 'MISC-D' ? await loadClasses() : [];
-      const vehicleClass = known.find(({ name }) => name === renewal.category)?.name ?? '';
+      const known = found.productType === 'MISC-D' ? await loadClasses() : undefined;
+      const vehicleClass = known?.find(({ name }) => name === renewal.category)?.name ?? '';
       setForm((now) => ({ ...now, ...found, vehicleClass }));
       const { pyp_document, renewal_notice_document: notice } = renewal;
       const { PYP, RENEWAL_NOTICE } = IMAGE_TYPE_VALUE;
