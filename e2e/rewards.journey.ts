@@ -29,8 +29,15 @@ test('from home to the rewards, their lists and the shop, which learns nothing o
   await expect(page.getByText('Policy issued in time')).toHaveCount(3);
   await button(page, 'Filter').click();
   await page.getByRole('radio', { name: 'Debited' }).click();
+  control.fail('getTransactions');
   await button(page, 'Apply').click();
+  await button(page, 'OK').click();
+  // The old rows stay, but don't pass for filtered ones.
+  await expect(page.getByText('Policy issued in time')).toHaveCount(3);
+  await expect(button(page, 'Filter')).toBeVisible();
+  await button(page, 'The list did not load. Tap to try again').click();
   await expect(page.getByText('Redeemed for a gift card')).toHaveCount(10);
+  await expect(button(page, 'Filter, active')).toBeVisible();
   await button(page, 'See More').click();
   await expect(page.getByText('Redeemed for a gift card')).toHaveCount(15);
   await expect(page.getByText('Policy issued in time')).toHaveCount(0);

@@ -1,9 +1,10 @@
-import { useEffect, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { RetryNote } from '../../../components/kit/RetryNote';
 import { useLoad } from '../../../components/kit/useLoad';
 import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
+import { Paged } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { GiftBox } from '../../../components/pictures/GiftBox';
 import { IconDisc } from '../../../components/pictures/IconDisc';
@@ -25,9 +26,16 @@ import { getCarousalLoyalty, getLoyaltyHistory } from '../actions/coins';
 import { getLoyaltyDashboard } from '../actions/loyalty';
 import type { LeaderboardEntry, LoyaltyBannerItem, LoyaltyHistoryItem } from '../slices/loyalty';
 import { ClubCard, COINS } from './ClubCard';
-import { Tasks, TASK_STATUS_FILTER, Transactions, TRANSACTION_STATUS_FILTER, type Wanted } from './lists';
+import {
+  isFiltered,
+  List,
+  TASK_STATUS_FILTER,
+  TRANSACTION_STATUS_FILTER,
+  useLists,
+  type Wanted,
+} from './lists';
 import { LoyaltyInfo } from './LoyaltyInfo';
-import { LoyaltyTabBar, TAB_DATA, type LoyaltyTab } from './LoyaltyTabBar';
+import { LoyaltyTabBar, TAB_DATA } from './LoyaltyTabBar';
 import { Panel } from './Panel';
 import { PointsStatement } from './PointsStatement';
 import { Poster, WheelPicture } from './Poster';
@@ -52,7 +60,6 @@ export function LoyaltyScreen() {
   const { openShop, isOpening } = useShop();
 
   const balances = useLoad((isBackground?: boolean) => dispatch(getLoyaltyDashboard({ isBackground })));
-  useCoinsChanged(() => balances.load(true));
   const dashboard = balances.reply;
   const history = useLoad(() => dispatch(getLoyaltyHistory()));
   useEffect(() => {
@@ -62,9 +69,20 @@ export function LoyaltyScreen() {
   const scroll = useRef<ScrollView>(null);
   const listsTop = useRef(Infinity);
   const [isNear, setNear] = useState(false);
-  const [tab, setTab] = useState<LoyaltyTab>(TAB_DATA.task);
-  const [wanted, setWanted] = useState<Wanted>({});
+  const pager = useLists();
+  const [wanted, setWanted] = useState<Wanted>({ tab: TAB_DATA.task });
+  const { tab, selection } = wanted;
   const [isFiltering, setFiltering] = useState(false);
+  const ask = (next: Wanted) => {
+    setWanted(next);
+    void pager.load(next);
+  };
+  const begin = useEffectEvent(() => void pager.load(wanted));
+  useEffect(() => begin(), []);
+  useCoinsChanged(() => {
+    balances.load(true);
+    if (tab === TAB_DATA.transaction) void pager.reload();
+  });
 
   const shop = (event: string) => () => {
     void openShop();
@@ -171,15 +189,11 @@ export function LoyaltyScreen() {
           <LoyaltyTabBar
             value={tab}
             onChange={(next) => {
-              setTab(next);
-              setWanted({});
+              pager.clear();
+              ask({ tab: next });
             }}
           />
-          {tab === TAB_DATA.transaction ? (
-            <Transactions wanted={wanted} />
-          ) : (
-            <Tasks key={tab} type={tab === TAB_DATA.task ? 'rule' : 'event'} wanted={wanted} />
-          )}
+          <Paged pager={pager}>{(shown) => <List {...shown} pager={pager} />}</Paged>
         </View>
         <Poster
           title="How it works"
@@ -209,20 +223,21 @@ export function LoyaltyScreen() {
       </ScrollView>
       {isNear && tab !== TAB_DATA.events && (
         <View style={styles.filter}>
-          <FilterButton
-            isActive={!!wanted.status && wanted.status !== 'all'}
-            onPress={() => setFiltering(true)}
-          />
+          <Paged pager={pager}>
+            {({ query }) => (
+              <FilterButton isActive={!!query && isFiltered(query)} onPress={() => setFiltering(true)} />
+            )}
+          </Paged>
         </View>
       )}
       <FilterSheet
         openFilter={isFiltering}
         closeFilter={() => setFiltering(false)}
         data={tab === TAB_DATA.transaction ? TRANSACTION_STATUS_FILTER : TASK_STATUS_FILTER}
-        selection={wanted.selection}
-        onApply={(selection) => {
+        selection={selection}
+        onApply={(applied) => {
           scroll.current?.scrollTo({ y: listsTop.current });
-          setWanted({ selection, status: String(selection[0].selectedFilters[0]?.value ?? '') });
+          ask({ tab, selection: applied });
         }}
       />
       <ZVActivityIndicator isLoading={(balances.isLoading && !dashboard) || isOpening} />

@@ -1,10 +1,10 @@
-import { type ReactNode, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { ZVButton } from '../../../components/kit/ZVButton';
-import { type Pager, type PagerState, usePager } from '../../../components/list/pager';
+import { joinedAt } from '../../../components/list/filterParams';
 import { NotLoaded } from '../../../components/list/PagedList';
+import { type Pager, type PagerState, useNewPager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
 import { colors } from '../../../config/colors';
@@ -12,8 +12,8 @@ import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch } from '../../../store';
 import { getLoyaltyTask, getLoyaltyTransactions } from '../actions/coins';
 import type { LoyaltyTask, LoyaltyTransaction } from '../slices/loyalty';
+import { type LoyaltyTab, TAB_DATA } from './LoyaltyTabBar';
 import { LoyaltyTransactionCard, NoTransaction, TaskCard } from './rows';
-import { useCoinsChanged } from './useCoinsChanged';
 
 const statusFilter = (...options: [title: string, value: string][]): FilterCategory[] => [
   {
@@ -37,64 +37,55 @@ export const TRANSACTION_STATUS_FILTER = statusFilter(
   ['Credited', 'CREDIT'],
 );
 
-/** What a list is asked for: a new record asks again, also for the same status. */
-export type Wanted = { status?: string; selection?: FilterSelection };
+/** What the lists are asked for. */
+export type Wanted = { tab: LoyaltyTab; selection?: FilterSelection };
 
-type FrameProps<Row> = PagerState<Row> & { pager: Pager<Row, Wanted>; wanted: Wanted; children: ReactNode };
+const statusOf = ({ selection }: Wanted) => selection && joinedAt(selection, 0);
+export const isFiltered = (wanted: Wanted) => !['', 'all'].includes(statusOf(wanted) ?? '');
 
-/** Asks for what is wanted, and tells how it goes around the rows. */
-function Frame<Row>({ pager, wanted, children, ...shown }: FrameProps<Row>) {
-  const { rows, running, hasMore, isEmpty } = shown;
-  useEffect(() => void pager.load(wanted), [pager, wanted]);
-  return (
-    <View style={styles.list}>
-      {running === 'first' && <Spinner size="large" color={colors.primary} />}
-      <NotLoaded {...shown} pager={pager} />
-      {children}
-      {isEmpty && <NoTransaction />}
-      {hasMore && !!rows.length && running !== 'first' && (
-        <ZVButton value="See More" buttonType="wired" isLoading={!!running} onPress={pager.loadMore} />
-      )}
-    </View>
-  );
+type Row = LoyaltyTask | LoyaltyTransaction;
+
+/** The tasks, the events or the transactions, whichever tab is in front. */
+export function useLists() {
+  const dispatch = useAppDispatch();
+  return useNewPager<Row, Wanted>(async (wanted, page, { isBackground }) => {
+    const status = statusOf(wanted);
+    if (wanted.tab === TAB_DATA.transaction) {
+      const reply = await dispatch(getLoyaltyTransactions({ page, status, isBackground }));
+      return reply && { rows: reply.data, hasMore: !!reply.next_page };
+    }
+    const type = wanted.tab === TAB_DATA.task ? 'rule' : 'event';
+    const rows = await dispatch(getLoyaltyTask({ type, status }));
+    return rows && { rows, hasMore: false };
+  });
 }
 
 const drawTask = ({ coins, name }: LoyaltyTask) => <TaskCard value={coins} name={name} />;
 const drawTransaction = (row: LoyaltyTransaction) => <LoyaltyTransactionCard {...row} />;
 
-type TasksProps = { type: 'rule' | 'event'; wanted: Wanted };
-
-/** The tasks or the events, two in a row. */
-export function Tasks({ type, wanted }: TasksProps) {
-  const dispatch = useAppDispatch();
-  const shown = usePager<LoyaltyTask, Wanted>(async ({ status }) => {
-    const rows = await dispatch(getLoyaltyTask({ type, status }));
-    return rows && { rows, hasMore: false };
-  });
+/** The rows of the tab in front, tasks and events two in a row, and how it goes around them. */
+export function List({ pager, ...shown }: PagerState<Row, Wanted> & { pager: Pager<Row, Wanted> }) {
+  const { query, rows, running, hasMore, isEmpty } = shown;
+  const isLedger = query?.tab === TAB_DATA.transaction;
+  const cards = rows.map((row, i) => (
+    <RowGuard key={i} row={row} render={isLedger ? drawTransaction : drawTask} />
+  ));
   return (
-    <Frame {...shown} wanted={wanted}>
-      <Grid columns={2} gap={15}>
-        {shown.rows.map((task, i) => (
-          <RowGuard key={i} row={task} render={drawTask} />
-        ))}
-      </Grid>
-    </Frame>
-  );
-}
-
-export function Transactions({ wanted }: { wanted: Wanted }) {
-  const dispatch = useAppDispatch();
-  const shown = usePager<LoyaltyTransaction, Wanted>(async ({ status }, page, { isBackground }) => {
-    const reply = await dispatch(getLoyaltyTransactions({ page, status, isBackground }));
-    return reply && { rows: reply.data, hasMore: !!reply.next_page };
-  });
-  useCoinsChanged(() => void shown.pager.reload());
-  return (
-    <Frame {...shown} wanted={wanted}>
-      {shown.rows.map((row, i) => (
-        <RowGuard key={i} row={row} render={drawTransaction} />
-      ))}
-    </Frame>
+    <View style={styles.list}>
+      {running === 'first' && <Spinner size="large" color={colors.primary} />}
+      <NotLoaded {...shown} pager={pager} />
+      {isLedger ? (
+        cards
+      ) : (
+        <Grid columns={2} gap={15}>
+          {cards}
+        </Grid>
+      )}
+      {isEmpty && <NoTransaction />}
+      {hasMore && !!rows.length && running !== 'first' && (
+        <ZVButton value="See More" buttonType="wired" isLoading={!!running} onPress={pager.loadMore} />
+      )}
+    </View>
   );
 }
 

@@ -1,7 +1,6 @@
 import { NavigationContext, NavigationRouteContext } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { type ComponentProps, useState } from 'react';
-import { Text } from 'react-native';
+import type { ComponentProps } from 'react';
 
 import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
 import { backend } from '../../../sample-backend/inProcess';
@@ -9,7 +8,6 @@ import { store } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import type { LeaderboardEntry, LoyaltyTransaction } from '../slices/loyalty';
 import { LeaderBoardScreen } from './LeaderBoardScreen';
-import { Transactions, type Wanted } from './lists';
 import { LoyaltyInfo } from './LoyaltyInfo';
 import { LoyaltyScreen } from './LoyaltyScreen';
 import { LoyaltyTransactionCard, ResentHistory } from './rows';
@@ -78,28 +76,6 @@ test.each<[what: string, leaderboard: LeaderboardEntry[] | undefined, shown: str
   );
   const words = screen.queryAllByText(/\w/).map((text) => [text.props.children].flat().join(''));
   expect(words.join('|')).toBe(shown);
-});
-
-test('old transactions never pass for those of a new filter', async () => {
-  beginSignedIn();
-  const List = () => {
-    const [wanted, setWanted] = useState<Wanted>({});
-    return (
-      <>
-        <Text onPress={() => setWanted({ status: 'DEBIT' })}>Filter</Text>
-        <Transactions wanted={wanted} />
-      </>
-    );
-  };
-  await open(List);
-  const rows = screen.getAllByText('Policy issued in time').length;
-  backend.control.fail('getTransactions');
-  fireEvent.press(screen.getByText('Filter'));
-  await settle();
-  expect(screen.getAllByText('Policy issued in time')).toHaveLength(rows);
-  fireEvent.press(screen.getByText(/The list did not load/));
-  await settle();
-  expect(screen.queryByText('Policy issued in time')).toBeNull();
 });
 
 test('the balances and transactions are asked for once, and again when the wheel pays a prize', async () => {
