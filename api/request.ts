@@ -33,6 +33,22 @@ export type RequestSteps<Reply> = {
 
 const newest = new Map<string, object>();
 
+let isWanted = () => true;
+
+/**
+ * What becomes of the requests that `begin` makes at once is dropped after they are no longer wanted: neither an old
+ * answer nor its failure reaches the partner.
+ */
+export function requestWhile<Result>(wanted: () => boolean, begin: () => Result) {
+  const outer = isWanted;
+  isWanted = wanted;
+  try {
+    return begin();
+  } finally {
+    isWanted = outer;
+  }
+}
+
 const SOMETHING_WRONG = 'Something went wrong';
 
 /**
@@ -49,8 +65,11 @@ export const request =
     };
     const session = sessionNumber();
     if (newestOf) newest.set(newestOf, steps);
+    const isStillWanted = isWanted;
     const isDropped = () =>
-      session !== sessionNumber() || (newestOf !== undefined && newest.get(newestOf) !== steps);
+      session !== sessionNumber() ||
+      !isStillWanted() ||
+      (newestOf !== undefined && newest.get(newestOf) !== steps);
 
     if (start) dispatch(typeof start === 'string' ? { type: start } : start);
     try {

@@ -1,6 +1,9 @@
 import { act, renderHook } from '@testing-library/react-native';
 
-import { type PageReply, usePager } from './pager';
+import { request } from '../../api/request';
+import { store } from '../../store';
+import { connectToasts } from '../../utils/toast';
+import { Pager, type PageReply, usePager } from './pager';
 import { useTicks } from './useTicks';
 
 type Row = { name: string };
@@ -315,4 +318,27 @@ test('ticks stay with their rows: a further page adds none, a new first page dro
   await load('b');
   await answer(2);
   expect(ticked()).toEqual([]);
+});
+
+test('only a failure of what the list still waits for is told', async () => {
+  const tell = jest.fn();
+  connectToasts(tell);
+  const calls: { resolve: (reply: Reply) => void; reject: (error: Error) => void }[] = [];
+  const call = () => new Promise<Reply>((resolve, reject) => calls.push({ resolve, reject }));
+  const pager = new Pager<Row, string>(() => store.dispatch(request({ call })));
+  const first = pager.load('a');
+  calls[0].resolve({ rows: named('a1'), hasMore: true });
+  await first;
+  const late = pager.loadMore();
+  const second = pager.load('b');
+  calls[2].resolve({ rows: named('b1'), hasMore: true });
+  await second;
+  calls[1].reject(new Error('down'));
+  await late;
+  expect(tell).not.toHaveBeenCalled();
+
+  const next = pager.loadMore();
+  calls[3].reject(new Error('down'));
+  await next;
+  expect(tell).toHaveBeenCalledTimes(1);
 });

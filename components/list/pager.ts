@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from 'react';
 
+import { requestWhile } from '../../api/request';
 import { readRows } from '../../utils/rows';
 
 /** `rows` as the service sent them; what they hold is read here. */
@@ -98,8 +99,9 @@ export class Pager<Row, Query> {
     const asked = { query, how };
     this.set(asked, this.shown);
     const occasion = { isFresh: !this.shown, isBackground: how === 'background' };
-    const reply = await this.fetchPage(query, 1, occasion);
-    if (asked !== this.asked) return;
+    const isNewest = () => asked === this.asked;
+    const reply = await requestWhile(isNewest, () => this.fetchPage(query, 1, occasion));
+    if (!isNewest()) return;
     if (reply) await this.take(reply, query);
     else this.set({ ...asked, hasFailed: true }, this.shown);
   };
@@ -131,8 +133,9 @@ export class Pager<Row, Query> {
     const shown = { ...this.shown, next: 'running' as const };
     this.set(this.asked, shown);
     const occasion = { isFresh: false, isBackground: false };
-    const reply = await this.fetchPage(shown.query, shown.page + 1, occasion);
-    if (shown !== this.shown) return;
+    const isNext = () => shown === this.shown;
+    const reply = await requestWhile(isNext, () => this.fetchPage(shown.query, shown.page + 1, occasion));
+    if (!isNext()) return;
     if (reply) await this.add(reply, shown.query, shown.page + 1);
     else this.set(this.asked, { ...shown, next: 'failed' });
   };
