@@ -93,7 +93,7 @@ export const getLifeSaveQuote = savedQuotes('lifeSaveQuote', leads.SUCCESS_LIFE_
 const deletion = (api: Api, type: string, field: leads.LeadsField) => (executive: Code, quotes: object) =>
   request({
     call: () => zovimoApiRouter(api, quotes, { executive, executive_code: executive }),
-    success: (reply) => fill(type, field)(reply),
+    success: fill(type, field),
     ignoresReply: true,
   });
 export const fetchhealthDeleteQuote = deletion(
