@@ -24,7 +24,6 @@ import { showError } from '../../../store/common/plain';
 import { ENDORSEMENT_DETAILS_ERROR } from '../../../store/common/types';
 import { useAction } from '../../../store/listen';
 import { useOwnScreen } from '../../../utils/navigation';
-import { readRows } from '../../../utils/rows';
 import { submitEndorsementTicket } from '../actions/tickets';
 import { DetailFields } from './DetailFields';
 import {
