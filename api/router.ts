@@ -57,7 +57,7 @@ export function baseHeaders(host: HostKey): Headers {
 
 const WITHOUT_TOKEN: HostKey[] = ['crop', 'uat', 'zvpellar', 'telwa', 'zvautoloan', 'tallyon'];
 
-/** The second product line's token: the signed-in partner's, else that of his sign-in or registration there. */
+/** The second product line's token: of the last sign-in there, else that on the partner's record, else of his registration. */
 function getBXToken() {
   const { user, bryxo } = store.getState().app;
   return bryxo.login?.token || user.auth.data?.user?.tp_tokens?.bx_token || bryxo.register?.token;

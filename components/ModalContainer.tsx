@@ -85,6 +85,8 @@ export function ModalContainer({
       >
         {children}
       </Animated.View>
+      {/* In a browser a "box-none" inside lets taps through again. */}
+      {!isVisible && <View style={StyleSheet.absoluteFill} />}
     </Layer>
   );
 }

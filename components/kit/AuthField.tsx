@@ -31,7 +31,10 @@ export const AuthField = ({ label, note, take = (text) => text, field, ...input 
       marginHorizontal={0}
       value={field.text}
       error={field.error}
-      onChangeText={(text) => field.change(take(text))}
+      onChangeText={(text) => {
+        const taken = take(text);
+        if (taken !== field.text) field.change(taken); // a full field takes no more, and a blank changes nothing
+      }}
       {...input}
     />
   </View>

@@ -1,6 +1,8 @@
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { noBlanks } from '../../utils/typing';
+import { AuthField } from './AuthField';
 import { BaseComponent } from './BaseComponent';
 import { NewCheckBox } from './NewCheckBox';
 import { useSubmit } from './useSubmit';
@@ -43,6 +45,15 @@ test('a check box keeps its own state until its owner gives another one', () => 
   rerender(<NewCheckBox value onChange={onChange} />);
   rerender(<NewCheckBox value={false} onChange={onChange} />);
   expect(screen.getByRole('checkbox')).not.toBeChecked();
+});
+
+test('a key too many in a full field is no new entry', () => {
+  const change = jest.fn();
+  const field = { text: 'HDFC0001234', error: null, change };
+  render(<AuthField label="IFSC" take={(text) => noBlanks(text, 11)} field={field} />);
+  const input = screen.getByDisplayValue('HDFC0001234');
+  for (const typed of ['HDFC00012345', 'HDFC 0001234', 'HDFC000123']) fireEvent.changeText(input, typed);
+  expect(change.mock.calls).toEqual([['HDFC000123']]);
 });
 
 test('a form screen shows what is wrong once it has been checked', () => {

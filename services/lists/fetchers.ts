@@ -51,7 +51,11 @@ const ask =
   (dispatch) => {
     const asked = listNumber;
     return dispatch(
-      request({ call, success: (answer) => (asked === listNumber ? deliver(answer) : undefined) }),
+      request({
+        call,
+        success: (answer) => (asked === listNumber ? deliver(answer) : undefined),
+        nullMeans: [],
+      }),
     );
   };
 
@@ -192,7 +196,7 @@ export const getCropVillage = (crop_gram_panchayat_uuid: string) =>
 const formList =
   (success: string, call: () => Promise<unknown>, start?: string): FormListFetch =>
   async (dispatch) => {
-    const answer = await dispatch(request({ start, call, success }));
+    const answer = await dispatch(request({ start, call, success, nullMeans: [] }));
     // The fields draw the names.
     const hasName = ({ name }: SearchListItem) => typeof name === 'string' || typeof name === 'number';
     return answer === undefined ? undefined : asList<SearchListItem>(answer).filter(hasName);

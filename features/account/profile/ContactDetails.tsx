@@ -80,15 +80,15 @@ function WhatsAppNumber() {
   const [error, setError] = useState<string | null>(null);
   /** Where the last code went, whatever is typed since. */
   const [sent, setSent] = useState({ to: '', isOpen: false });
-  /** The record may tell of it later. */
-  const [saved, setSaved] = useState(recorded);
+  /** Counts until the record tells of it. */
+  const [saved, setSaved] = useState<string>();
   const { number } = fields;
   const close = (to: string) => setSent((now) => (now.to === to ? { to, isOpen: false } : now));
 
   const { submit: send, isSubmitting } = useSubmit(async () => {
     if (await dispatch(GetWhatsUpOTP(number))) setSent({ to: number, isOpen: true });
   });
-  const canSend = number.length === 10 && number !== recorded && number !== saved && !error && !isSubmitting;
+  const canSend = number.length === 10 && number !== (saved ?? recorded) && !error && !isSubmitting;
 
   return (
     <View>
