@@ -76,7 +76,7 @@ async function measure(): Promise<Figure[]> {
       figure: 'First download, JavaScript, gzip',
       value: download('app'),
       unit: 'KB',
-      budget: 450,
+      budget: 390,
       about: `empty app: ${download('empty').toFixed()} KB`,
     },
     {
@@ -87,7 +87,7 @@ async function measure(): Promise<Figure[]> {
     {
       figure: 'Reload until home shows its tiles, beside the same',
       ...beside('home', 'emptyCold'),
-      budget: 2.4,
+      budget: 1.8,
     },
     { figure: '1,000 rows of the policy list', value: typical('rows'), unit: 'ms', budget: 300 },
     {
@@ -97,7 +97,7 @@ async function measure(): Promise<Figure[]> {
       budget: 5,
     },
     { figure: 'A stored change, with 5 MB beside it', ...beside('full', 'empty'), budget: 2 },
-    { figure: 'The slowest screen until its first content', ...slowest(walks, 'content'), budget: 400 },
+    { figure: 'The slowest screen until its first content', ...slowest(walks, 'content'), budget: 320 },
     { figure: 'The longest task while a screen opens', ...slowest(walks, 'task'), budget: 200 },
     { figure: 'Android bundle (Hermes)', value: androidSize() / 1000, unit: 'KB' },
   ];
