@@ -43,6 +43,11 @@ module.exports = defineConfig([
         },
         {
           name: 'react-native',
+          importNames: ['Image', 'ImageBackground'],
+          message: "Take 'platform/Image', which bears an address that is none.",
+        },
+        {
+          name: 'react-native',
           importNames: ['Modal'],
           message: "Take 'components/ModalContainer': a modal window of the phone's own covers the toasts.",
         },

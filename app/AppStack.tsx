@@ -5,6 +5,7 @@ import {
 
 import { appRoutes, type AppRoute, type RouteHeader } from '../config/routes';
 import { widthScale } from '../utils/scale';
+import { text } from '../utils/strings';
 import { belowStatusBar, ScreenFrame } from './ScreenFrame';
 import { screens } from './screens';
 
@@ -19,7 +20,7 @@ const titleStyle = (title: string) => ({
 const headerOptions =
   (header: RouteHeader) =>
   ({ route }: { route: { params?: { title?: string } } }): NativeStackNavigationOptions => {
-    const title = (header.titleFromParams && route.params?.title) || header.title || '';
+    const title = (header.titleFromParams && text(route.params?.title)) || header.title || '';
     return {
       title: title || header.spoken,
       // In a header an empty text would be heard as a heading without words; without one it keeps the way back short.

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { colors } from '../config/colors';
+import { Image } from '../platform/Image';
 import type { PickedFile } from '../platform/pickers';
 import { Spinner } from '../platform/Spinner';
 import { useAppDispatch } from '../store';

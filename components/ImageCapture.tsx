@@ -1,8 +1,9 @@
 import { useCallback, useRef, useState } from 'react';
-import { Image, Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../config/colors';
+import { Image } from '../platform/Image';
 import { log } from '../platform/log';
 import { Spinner } from '../platform/Spinner';
 import type { StillCameraHandle } from '../platform/StillCamera';

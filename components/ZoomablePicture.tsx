@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Image } from '../platform/Image';
 import { Spinner } from '../platform/Spinner';
 import { late } from '../utils/screen';
 

@@ -1,10 +1,11 @@
 import { useEffect, useEffectEvent, useMemo, useReducer, useState } from 'react';
-import { Image, PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
+import { PanResponder, StyleSheet, View, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { openPicture, type Area, type OpenPicture, type Picture } from '../../platform/crop';
+import { Image } from '../../platform/Image';
 import { log } from '../../platform/log';
 import { Spinner } from '../../platform/Spinner';
 import { ZVButton } from '../kit/ZVButton';

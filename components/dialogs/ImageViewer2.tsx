@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Image, Pressable, StyleSheet, useWindowDimensions } from 'react-native';
+import { Pressable, StyleSheet, useWindowDimensions } from 'react-native';
 
+import { Image, measurePicture } from '../../platform/Image';
 import { log } from '../../platform/log';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
@@ -29,7 +30,7 @@ export function ImageViewer2({ show, imageData }: { show: boolean; imageData?: {
   useEffect(() => {
     if (!show || !uri) return;
     let isCurrent = true;
-    Image.getSize(
+    measurePicture(
       uri,
       (width, height) => isCurrent && setNatural({ width, height }),
       () => log.warn('A picture could not be measured'),

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { appConfig } from '../../config/appConfig';
 import { colors } from '../../config/colors';
 import { Events } from '../../config/events';
+import { Image } from '../../platform/Image';
 import { share } from '../../platform/share';
 import { useAppDispatch, useAppSelector } from '../../store';
 import { usePartner } from '../../store/partner';

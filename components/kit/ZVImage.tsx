@@ -1,6 +1,7 @@
 import { type ComponentProps } from 'react';
-import { Image, type ImageProps, type ImageSourcePropType } from 'react-native';
+import { type ImageProps, type ImageSourcePropType } from 'react-native';
 
+import { Image } from '../../platform/Image';
 import { Icon } from './Icon';
 
 export type GlyphName = ComponentProps<typeof Icon>['name'];

@@ -1,17 +1,11 @@
 import dayjs from 'dayjs';
 import { type ComponentRef, type ReactNode, type Ref } from 'react';
-import {
-  Image,
-  type ImageSourcePropType,
-  Pressable,
-  StyleSheet,
-  type TextInputProps,
-  View,
-} from 'react-native';
+import { type ImageSourcePropType, Pressable, StyleSheet, type TextInputProps, View } from 'react-native';
 
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { DateField } from '../../platform/DateField';
+import { Image } from '../../platform/Image';
 import type { TextInput } from '../../platform/Text';
 import { Icon } from './Icon';
 import { type GlyphName } from './ZVImage';

@@ -1,7 +1,7 @@
 import { type ReactNode, useState } from 'react';
-import { Image } from 'react-native';
 
 import { colors } from '../../config/colors';
+import { Image } from '../../platform/Image';
 
 type Props = {
   uri?: string | null;

@@ -5,6 +5,7 @@ import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { TextInput } from '../../platform/Text';
 import { late } from '../../utils/screen';
+import { text } from '../../utils/strings';
 import { Dropdown } from '../kit/Dropdown';
 import { NewCheckBox } from '../kit/NewCheckBox';
 import { ZVRadioButton } from '../kit/ZVRadio';
@@ -41,7 +42,7 @@ const Radios = ({ value, onChange, choices }: ControlProps) => (
     {choices.map((choice, i) => (
       <View key={i} style={styles.choice}>
         <ZVRadioButton
-          accessibilityLabel={choice}
+          accessibilityLabel={text(choice)}
           checked={choice === value}
           onPress={() => onChange(choice)}
         />
@@ -115,7 +116,7 @@ type BoxProps = { item: string; value: boolean; onChangeValue: (isTicked: boolea
 
 const RenderCheckBox = ({ item, value, onChangeValue }: BoxProps) => (
   <View style={styles.choice}>
-    <NewCheckBox accessibilityLabel={item} value={value} onChange={onChangeValue} />
+    <NewCheckBox accessibilityLabel={text(item)} value={value} onChange={onChangeValue} />
     <ZVText size="small" style={styles.label} onPress={() => onChangeValue(!value)}>
       {item}
     </ZVText>

@@ -1,5 +1,6 @@
-import { Image, Pressable, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type ImageSourcePropType, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Image } from '../../platform/Image';
 import { openURL } from '../../utils/links';
 
 /** A picture under the slider's `imageKey`, and a link that it may lead to. */

@@ -147,7 +147,14 @@ export function EmbeddedPage(props: Props) {
       }
       failure={(retry) => (
         <View style={styles.spinner}>
-          <RetryNote text="This page did not load." onPress={retry} />
+          <RetryNote
+            text="This page did not load."
+            onPress={() => {
+              // Android has called it loaded all the same, though its site could not be looked through.
+              setChecked(checked.slice(0, -1));
+              retry();
+            }}
+          />
         </View>
       )}
       onLoad={(loaded) => {

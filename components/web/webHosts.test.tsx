@@ -94,6 +94,8 @@ test('a stranger’s storage is emptied before the first page runs, but a page m
       reload: jest.fn(),
     });
   open({ url: MOTOR });
+  load(MOTOR); // as Android says also of a page that did not load
+  fireEvent.press(render(page.failure!(jest.fn())).getByRole('button'));
   start(new URL(staticUrl.PAYMENT_URL).origin);
   expect(kept.has('token')).toBe(true);
   start(new URL(MOTOR).origin);

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { CloseCross } from '../../../components/dialogs/DialogCard';
 import { Icon } from '../../../components/kit/Icon';
@@ -6,6 +6,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ModalContainer } from '../../../components/ModalContainer';
 import { colors } from '../../../config/colors';
 import { Gradient } from '../../../platform/Gradient';
+import { Image } from '../../../platform/Image';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
 import { heightScale } from '../../../utils/scale';

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
+import { Image } from '../../../platform/Image';
 import { EDGE } from '../edge';
 
 /** A banner's picture: its address, or a drawing of the app. */

@@ -1,9 +1,10 @@
-import { Image, ImageBackground, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import type { Slide } from '../../../components/slider/ChildItem';
 import { ImageSlider } from '../../../components/slider/ImageSlider';
 import { colors } from '../../../config/colors';
+import { Image } from '../../../platform/Image';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { openURL } from '../../../utils/links';
 import { readRows } from '../../../utils/rows';
@@ -27,15 +28,12 @@ export function NotificationMedia({ item, onZoom }: Props) {
         accessibilityLabel="Play the video"
         onPress={() => video_link && void openURL(video_link)}
       >
-        <ImageBackground
-          source={image ? { uri: image } : undefined}
-          resizeMode="contain"
-          style={styles.picture}
-        >
+        <View style={styles.picture}>
+          <Image source={{ uri: image || undefined }} resizeMode="contain" style={StyleSheet.absoluteFill} />
           <View style={styles.veil}>
             <IconDisc icon="play-arrow" size={56} color={colors.white} background="#E02020" />
           </View>
-        </ImageBackground>
+        </View>
       </Pressable>
     );
   if (!image) return null;

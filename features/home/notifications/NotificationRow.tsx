@@ -1,10 +1,11 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
+import { Image } from '../../../platform/Image';
 import type { NotificationItem } from '../../../store/common/notifications';
 import { openURL } from '../../../utils/links';
 import { LinkedText } from './LinkedText';

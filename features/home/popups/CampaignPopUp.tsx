@@ -1,10 +1,11 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
+import { Image } from '../../../platform/Image';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
 import { navigate } from '../../../utils/navigation';

@@ -1,8 +1,9 @@
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { Dots } from '../../../components/pictures/Dots';
 import { Events } from '../../../config/events';
+import { Image } from '../../../platform/Image';
 import { ZVFirebase } from '../../../utils/analytics';
 import { navigate } from '../../../utils/navigation';
 import { readRows } from '../../../utils/rows';

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { Loader } from '../../../components/kit/Loader';
@@ -7,6 +7,7 @@ import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
+import { Image } from '../../../platform/Image';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { readRows } from '../../../utils/rows';

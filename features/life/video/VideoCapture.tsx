@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from 'react';
-import { Image, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { CloseCross } from '../../../components/dialogs/DialogCard';
 import { ImageCapture } from '../../../components/ImageCapture';
@@ -11,6 +11,7 @@ import { IconDisc, type IconName } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
+import { Image } from '../../../platform/Image';
 import { useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { ClipPreview } from './ClipPreview';

@@ -1,4 +1,4 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useState } from 'react';
 
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -7,6 +7,7 @@ import { IconDisc } from '../../../components/pictures/IconDisc';
 import { Pulse } from '../../../components/Pulse';
 import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
+import { Image } from '../../../platform/Image';
 import type { PickedFile } from '../../../platform/pickers';
 import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Image } from 'react-native';
 
 import { IconDisc } from '../../../components/pictures/IconDisc';
+import { Image } from '../../../platform/Image';
 
 type Props = { uri?: string | null; size: number };
 

@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Carousel } from '../../../components/Carousel';
+import { Image } from '../../../platform/Image';
 import { useAppWindow } from '../../../utils/scale';
 import type { LoyaltyBannerItem } from '../slices/loyalty';
 

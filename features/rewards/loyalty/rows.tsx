@@ -1,6 +1,6 @@
 import dayjs from 'dayjs';
 import { memo } from 'react';
-import { Image, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { EmptyFolder } from '../../../components/pictures/EmptyFolder';
@@ -8,6 +8,7 @@ import { IconDisc } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Image } from '../../../platform/Image';
 import { Text } from '../../../platform/Text';
 import { writeDay } from '../../../utils/dates';
 import { widthScale } from '../../../utils/scale';

@@ -1,8 +1,9 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { type GlyphName, ZVImage } from '../../../components/kit/ZVImage';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
+import { Image } from '../../../platform/Image';
 
 const BLUE = '#227dce';
 

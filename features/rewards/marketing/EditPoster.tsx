@@ -13,6 +13,7 @@ import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { personalizeSaveApi, saveDownload } from '../actions/marketing';
 import type { CollateralItem, MarketingLanguage } from '../slices/marketing';
 import { mobile } from '../../../utils/typing';
@@ -78,9 +79,9 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
       <TextBox
         header="Your Phone Number"
         headerStyle={styles.header}
-        placeholder={user?.mobile}
+        placeholder={text(user?.mobile)}
         value={printed.userMobile}
-        onChangeText={(text) => setPrinted((now) => ({ ...now, userMobile: mobile(text) }))}
+        onChangeText={(typed) => setPrinted((now) => ({ ...now, userMobile: mobile(typed) }))}
         textinputProps={{ keyboardType: 'numeric' }}
       />
       <View style={styles.row}>

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { FlatList, Image, Pressable, StyleSheet, View } from 'react-native';
+import { FlatList, Pressable, StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../../components/cards/NoDataFound';
 import { RetryNote } from '../../../components/kit/RetryNote';
@@ -11,6 +11,7 @@ import { RowGuard } from '../../../components/list/RowGuard';
 import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
+import { Image } from '../../../platform/Image';
 import { Spinner } from '../../../platform/Spinner';
 import { YouTube } from '../../../platform/YouTube';
 import { useAppDispatch } from '../../../store';
