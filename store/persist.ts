@@ -40,11 +40,13 @@ const isRecord = (value: unknown): value is Slices =>
   typeof value === 'object' && value !== null && !Array.isArray(value);
 
 /**
- * Fields that an older version of the app didn't know take their initial value. So do busy flags, wherever a slice
- * has them: nothing is under way when the app starts.
+ * Fields that an older version of the app didn't know, or kept in another shape, take their initial value: no start
+ * would get past them. So do busy flags, wherever a slice has them: nothing is under way when the app starts.
  */
 function restored(stored: unknown, initial: unknown): unknown {
-  if (!isRecord(stored) || !isRecord(initial)) return stored;
+  if (Array.isArray(initial)) return Array.isArray(stored) ? stored : initial;
+  if (!isRecord(initial)) return stored;
+  if (!isRecord(stored)) return initial;
   const fields = { ...initial, ...stored };
   for (const [name, value] of Object.entries(initial))
     if (name in stored) fields[name] = BUSY_FLAGS.includes(name) ? value : restored(stored[name], value);

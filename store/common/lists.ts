@@ -1,5 +1,6 @@
 import type { SearchListItem } from '../../config/masterLists';
 import { asList } from '../../utils/rows';
+import { text } from '../../utils/strings';
 import { currencyFormatter } from '../../utils/validators';
 
 type Entry = Record<string, any>;
@@ -18,8 +19,8 @@ export const toVariants = shape(({ name, cc, fuel_type }) =>
   join(name, cc != null && `(${cc} cc )`, fuel_type?.[0]),
 );
 export const toCitiesWithState = shape((entry) => join(entry.name, entry.state_name));
-export const toSalutations = shape((entry) => String(entry.salutation_name));
-export const toOccupations = shape((entry) => String(entry.occ_name));
+export const toSalutations = shape((entry) => text(entry.salutation_name));
+export const toOccupations = shape((entry) => text(entry.occ_name));
 export const toBanks = shape((entry) => entry.bank_name);
 export const toPlans = shape((entry) => entry.name);
 
