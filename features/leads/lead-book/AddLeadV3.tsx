@@ -14,6 +14,7 @@ import { reportEvent } from '../../../services/reportEvent';
 import { useAppDispatch } from '../../../store';
 import { calculateDate, readDay } from '../../../utils/dates';
 import { useOwnScreen } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { addLead, updateLead } from '../actions/leads';
 import type { CrmLead } from '../slices/leadsV2';
 import { BirthDateBox } from './BirthDateBox';
@@ -51,12 +52,12 @@ type Form = typeof EMPTY;
 
 /** A code that no choice stands for leaves its field empty. */
 const fill = (lead: CrmLead): Form => ({
-  customer_name: String(lead.customer_name ?? ''),
+  customer_name: text(lead.customer_name),
   gender: getObjFromId(lead.gender, GENDER_DATA)?.id,
   dob: readDay(lead.dob)?.format('YYYY-MM-DD'),
   family_size: getObjFromId(Number(lead.family_size), FAMILY_SIZE)?.id,
-  mobile: String(lead.mobile ?? ''),
-  pincode: String(lead.pincode ?? ''),
+  mobile: text(lead.mobile),
+  pincode: text(lead.pincode),
   annual_income: getObjFromId(lead.annual_income, ANNUAL_INCOME_RANGE)?.id,
   line_of_business: getObjFromId(lead.line_of_business, LINE_OF_BUSINESS)?.id,
   qualification: getObjFromId(lead.qualification, QUALIFICATIONS)?.id,
@@ -168,7 +169,7 @@ export function AddLeadV3() {
         isRequired
         isEdit={!lead}
         value={mobile}
-        onChangeText={(text) => change({ mobile: text })}
+        onChangeText={(typed) => change({ mobile: typed })}
         error={errors.mobile}
       />
       <DigitsBox

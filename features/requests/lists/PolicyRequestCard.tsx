@@ -7,7 +7,8 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
 import { downloadFile } from '../../../services/downloads';
 import { headerTitle } from '../../../utils/labels';
-import type { PolicyIssuanceTicket } from '../slices/records';
+import { readRows } from '../../../utils/rows';
+import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 
 type Props = {
   ticket: PolicyIssuanceTicket;
@@ -26,7 +27,7 @@ export const PolicyRequestCard = memo(function PolicyRequestCard(props: Props) {
   const { ticket, label, value, hasDownload, onViewDetails } = props;
   const isNew = ticket.business_type === 1;
   const number = isNew ? ticket.chassis_number : ticket.registration_number;
-  const last = ticket.followups?.at(-1);
+  const last = readRows<TicketFollowup>(ticket.followups).at(-1);
   const status = last?.followup_title ?? '';
   const policy = hasDownload && status === 'Policy Issued' && last?.attached_attachments?.[0]?.file;
   return (

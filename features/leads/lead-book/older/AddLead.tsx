@@ -10,6 +10,7 @@ import { reportEvent } from '../../../../services/reportEvent';
 import { type Thunk, useAppDispatch } from '../../../../store';
 import { readDay } from '../../../../utils/dates';
 import { asList } from '../../../../utils/rows';
+import { text } from '../../../../utils/strings';
 import { addLead, getInsurers, getInsurersPlan } from '../../actions/leads';
 import type { CrmLead, LeadInsurer, LeadPlan } from '../../slices/leadsV2';
 import { BirthDateBox } from '../BirthDateBox';
@@ -17,8 +18,6 @@ import { DigitsBox, MobileBox } from '../DigitsBox';
 import { errorsOf, validateEmail, validateMobile, validatePin, validatName } from '../fieldChecks';
 import { FormFrame } from '../FormFrame';
 import { GENDER_DATA, getObjFromId, LINE_OF_BUSINESS, STATUS_DATA, STATUS_PRODUCT } from '../vocabularies';
-
-const text = (value: unknown) => String(value ?? '');
 
 /** The form holds what will be sent, by the names of the service. */
 const fill = (lead: Partial<CrmLead>) => ({
