@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from 'react';
+import { type ComponentRef, type ReactNode, useEffect, useRef, useState } from 'react';
 import { Platform, StyleSheet, View } from 'react-native';
 
 import { colors } from '../config/colors';
@@ -67,6 +67,13 @@ type BoxesProps = Pick<Props, 'code' | 'onChange'> & { autoFocus?: boolean };
 /** One unseen field lies over the boxes, so that the phone can fill in the code of a message and paste works. */
 export function CodeBoxes({ code, onChange, autoFocus = false }: BoxesProps) {
   const [isFocused, setFocused] = useState(autoFocus);
+  const input = useRef<ComponentRef<typeof TextInput>>(null);
+  useEffect(() => {
+    if (!autoFocus) return;
+    // At once, a browser would refuse: the busy overlay of the request that sent the code is still being taken away.
+    const frame = requestAnimationFrame(() => input.current?.focus());
+    return () => cancelAnimationFrame(frame);
+  }, [autoFocus]);
   const current = Math.min(code.length, CODE_LENGTH - 1);
   return (
     <View style={styles.boxes}>
@@ -78,10 +85,10 @@ export function CodeBoxes({ code, onChange, autoFocus = false }: BoxesProps) {
         </View>
       ))}
       <TextInput
+        ref={input}
         accessibilityLabel="One-time code"
         value={code}
         onChangeText={(text) => onChange(text.replace(/\D/g, '').slice(0, CODE_LENGTH))}
-        autoFocus={autoFocus}
         onFocus={() => setFocused(true)}
         onBlur={() => setFocused(false)}
         inputMode="numeric"

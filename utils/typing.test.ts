@@ -1,4 +1,4 @@
-import { mobile, mobileOrText } from './typing';
+import { mobile, mobileOrText, rupees } from './typing';
 
 test.each([
   ['+91 98765 43210', '9876543210'],
@@ -17,6 +17,11 @@ test.each([
 ])('%s typed digit by digit', (keys, number) =>
   expect([...keys].reduce((text, key) => mobile(text + key), '')).toBe(number),
 );
+
+test.each([
+  ['₹ 5,00,000.00', '500000'],
+  ['Rs.1,250.5/-', '1250'],
+])('the pasted amount %j', (pasted, amount) => expect(rupees(pasted)).toBe(amount));
 
 test('what is no number stays as it was typed', () =>
   expect([' 7star@example.in', '+91 98765 43210'].map(mobileOrText)).toEqual([

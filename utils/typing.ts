@@ -9,6 +9,9 @@ export const letters = without(/[^a-z ]/gi);
 export const lettersAndDigits = without(/[^\da-z]/gi);
 export const noBlanks = without(/\s/g);
 
+/** Whole rupees. The paise of a pasted amount go first: "5,00,000.00" would else become five crore. */
+export const rupees = (text: string, most?: number) => digits(text.replace(/(\d)\.\d*/, '$1'), most);
+
 /**
  * A mobile number without the country's code or the 0 with which contacts are often kept. Another country's number
  * keeps its +, so that its first ten digits don't pass for a number of their own.

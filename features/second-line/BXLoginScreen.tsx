@@ -9,6 +9,7 @@ import { ZVText } from '../../components/kit/ZVText';
 import { alert } from '../../platform/alert';
 import { useAppDispatch } from '../../store';
 import { navigate, useOwnScreen } from '../../utils/navigation';
+import { noBlanks } from '../../utils/typing';
 import { submitLogin } from './actions/bryxo';
 import { BXForm, PinField } from './BXForm';
 import { type SignIn, signInChecks } from './entries';
@@ -32,7 +33,7 @@ export function BXLoginScreen() {
         autoCapitalize="none"
         autoCorrect={false}
         value={typed.username}
-        onChangeText={(username) => setTyped((before) => ({ ...before, username }))}
+        onChangeText={(text) => setTyped((before) => ({ ...before, username: noBlanks(text) }))}
       />
       <PinField
         placeholder="PIN"

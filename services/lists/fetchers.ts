@@ -1,4 +1,4 @@
-import { request } from '../../api/request';
+import { request, requestWhile } from '../../api/request';
 import { lifeApiRouter, zovimoApiRouter, zovimoCropApiRouter, zovimoV1ApiRouter } from '../../api/router';
 import type { ApiName } from '../../config/apiTable';
 import * as master from '../../config/masterLists';
@@ -45,17 +45,14 @@ const own =
   };
 const fixed = (list: SearchListItem[], deliver?: Deliver) => own(() => list, deliver);
 
-/** A server's list for the picker, dropped when it comes too late. */
+/** A server's list for the picker. When it comes too late it is dropped, and so is the dialog about its failure. */
 const ask =
   (call: () => Promise<unknown>, deliver: Deliver = plain.searchResponse): ListFetch =>
   (dispatch) => {
     const asked = listNumber;
-    return dispatch(
-      request({
-        call,
-        success: (answer) => (asked === listNumber ? deliver(answer) : undefined),
-        nullMeans: [],
-      }),
+    return requestWhile(
+      () => asked === listNumber,
+      () => dispatch(request({ call, success: deliver, nullMeans: [] })),
     );
   };
 

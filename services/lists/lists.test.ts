@@ -12,7 +12,7 @@ const names = () => common().searchResult.map(({ name }) => name);
 const nextCall = () => {
   let answer = (_: Answer) => {};
   jest.mocked(send).mockReturnValueOnce(new Promise((resolve) => (answer = resolve)));
-  return (list: unknown) => answer(new Answer(200, JSON.stringify(list), () => null));
+  return (list: unknown, status = 200) => answer(new Answer(status, JSON.stringify(list), () => null));
 };
 
 beforeEach(() => {
@@ -92,7 +92,7 @@ test('a picker never shows the late list of another or of a form, which gets its
   expect(names()).toEqual(['Yes', 'No']);
 });
 
-test('pin codes are searched from the fifth character on, and the newest text wins', async () => {
+test('pin codes are searched from the fifth character on, and only what becomes of the newest text is told', async () => {
   const type = (text?: string) => store.dispatch(fetchList(LIST_CODES.HEALTH_PIN_CODE, undefined, text));
   await type();
   await type('4110');
@@ -101,7 +101,9 @@ test('pin codes are searched from the fifth character on, and the newest text wi
   const answers = [nextCall(), nextCall()];
   const searches = [type('41100'), type('411001')];
   answers[1]([{ id: 1, name: '411001', city_name: 'Pune' }]);
-  answers[0]([]);
+  answers[0]({}, 500);
   await Promise.all(searches);
+  jest.runOnlyPendingTimers();
+  expect(common().modal.type).toBeNull();
   expect(common().searchResultPin.map(({ name }) => name)).toEqual(['411001 - Pune']);
 });

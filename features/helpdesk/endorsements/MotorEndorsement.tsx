@@ -114,7 +114,7 @@ function EndorsementForm(policy: EndorsedPolicy) {
             listData={named(categories.map((row) => row.category))}
             value={category || null}
             onOpen={() => !categories.length && fetchCategories()}
-            onChangeData={({ name }) => choose(begin(name))}
+            onChangeData={({ name }) => name !== category && choose(begin(name))}
           />
           <DropDownCard
             {...list}
@@ -123,7 +123,8 @@ function EndorsementForm(policy: EndorsedPolicy) {
             search
             listData={named(categories.find((row) => row.category === category)?.sub_category)}
             value={subCategory || null}
-            onChangeData={({ name }) => choose(begin(category, name))}
+            // The same again only asks for details that did not come.
+            onChangeData={({ name }) => (name !== subCategory || !details) && choose(begin(category, name))}
           />
           {group?.map((detail) => (
             <DetailFields

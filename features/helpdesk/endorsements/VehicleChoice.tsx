@@ -38,6 +38,7 @@ export function VehicleChoice({ onChange }: { onChange: (variant?: NewValue) => 
   const [lists, setLists] = useState<Record<string, SearchListItem[] | undefined>>({});
 
   const choose = (at: number, entry: SearchListItem) => {
+    if (entry.id === chosen[at]?.id) return;
     setChosen([...chosen.slice(0, at), entry]);
     const isVariant = at === steps.length - 1;
     onChange(isVariant ? { shown: String(entry.name), sent: String(entry.id) } : undefined);

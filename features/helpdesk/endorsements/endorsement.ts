@@ -3,7 +3,7 @@ import type { TextInputProps } from 'react-native';
 import type { Check } from '../../../components/kit/validation';
 import type { PickedFile } from '../../../platform/pickers';
 import { readRows } from '../../../utils/rows';
-import { mobile } from '../../../utils/typing';
+import { mobile, noBlanks } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 
 /** The policy that is to be changed. */
@@ -63,6 +63,7 @@ const phone: Detail = {
 const email: Detail = {
   name: 'Correction in Email Id',
   label: 'Email',
+  clean: noBlanks,
   input: { keyboardType: 'email-address', autoCapitalize: 'none' },
   checks: [
     [isBlank, 'Please enter email id'],

@@ -24,7 +24,7 @@ import { getInsurerList, getRtoCityList } from '../../../services/lists/fetchers
 import { type Thunk, useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { navigate, useOwnScreen } from '../../../utils/navigation';
-import { digits, lettersAndDigits } from '../../../utils/typing';
+import { lettersAndDigits, rupees } from '../../../utils/typing';
 import { submitInspection, submitQuote } from '../actions/tickets';
 import {
   blankTicket,
@@ -88,7 +88,7 @@ function VehicleTicketForm({ form, send }: Props) {
         isRequired
         placeholder="Enter Vehicle IDV "
         value={ticket.idv}
-        onChangeText={(text) => change({ idv: digits(text, 8) })}
+        onChangeText={(text) => change({ idv: rupees(text, 8) })}
         textinputProps={{ keyboardType: 'numeric' }}
       />
     ),

@@ -17,6 +17,7 @@ import { getWebParamForLife } from '../../../services/webJourneys';
 import { ZVFirebase } from '../../../utils/analytics';
 import { amountInWords, retunAmountForamte } from '../../../utils/amounts';
 import { navigate } from '../../../utils/navigation';
+import { rupees } from '../../../utils/typing';
 import { LifeHelpFrame } from '../LifeHelpFrame';
 import type { Calculator, Input } from './calculators';
 import type { SheetProps } from './DisclaimerSheet';
@@ -47,8 +48,8 @@ type AmountProps = Input & { text: string; onChange: (text: string) => void };
 
 function Amount({ label, placeholder, text, onChange }: AmountProps) {
   const type = (typed: string) => {
-    const digits = typed.replace(/\D/g, '');
-    if (digits.length <= 9) onChange(digits);
+    const amount = rupees(typed);
+    if (amount.length <= 9) onChange(amount);
   };
   return (
     <View>

@@ -9,6 +9,7 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { alert } from '../../../platform/alert';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { noBlanks } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import { AADHAAR, APPLICATION, PAN } from './documents';
 
@@ -67,7 +68,7 @@ export function RequestVideoUpload({ search: find }: Props) {
                 marginHorizontal={0}
                 editable={!isSearching}
                 value={type === typed.type ? typed.text : ''}
-                onChangeText={(text) => setTyped({ type, text })}
+                onChangeText={(text) => setTyped({ type, text: noBlanks(text) })}
               />
             </View>
           ))}

@@ -7,13 +7,14 @@ import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { useAppDispatch } from '../../../store';
 import { useOwnScreen } from '../../../utils/navigation';
-import { mobile } from '../../../utils/typing';
+import { mobile, noBlanks } from '../../../utils/typing';
 import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
 import { PhotoGrid } from '../PhotoGrid';
 import { CustomerPaymentFields, usePayment } from './CustomerPaymentFields';
 import { acceptanceBody, PaymentMode, type Quote } from './payment';
 
 const typing = {
+  email: { take: noBlanks },
   phone: { take: mobile, placeholder: 'Customer phone no.' },
   nomineeAge: { take: (text: string) => text.slice(0, 2) },
 };

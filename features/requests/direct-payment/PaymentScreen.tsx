@@ -13,7 +13,7 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { pause } from '../../../utils/pause';
 import { Validators } from '../../../utils/validators';
 import { submitPolicyRequestV3 } from '../actions/submit';
-import { digits, letters, mobile } from '../../../utils/typing';
+import { digits, letters, mobile, noBlanks } from '../../../utils/typing';
 import { CustomerPaymentFields, usePayment } from './CustomerPaymentFields';
 import { policyRequestBody } from './payment';
 import type { RequestFields } from './policyRequest';
@@ -21,7 +21,7 @@ import type { RequestFields } from './policyRequest';
 const emailError = (text: string) => (Validators.emailValidator(text) ? null : 'Please enter valid email id');
 
 const typing = {
-  email: { take: (text: string) => text.slice(0, 50), error: emailError },
+  email: { take: (text: string) => noBlanks(text, 50), error: emailError },
   phone: { take: mobile, error: mobileError },
   nomineeName: { take: (text: string) => letters(text, 20) },
   nomineeAge: { take: (text: string) => digits(text, 2) },

@@ -7,7 +7,7 @@ import * as lists from '../../../config/masterLists';
 import { getInsurerList } from '../../../services/lists/fetchers';
 import { useAppDispatch } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
-import { digits, lettersAndDigits, mobile } from '../../../utils/typing';
+import { digits, lettersAndDigits, mobile, rupees } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import { isCommercial, isComplete, isNewVehicle, type IssuanceRequest } from './issuance';
 
@@ -94,7 +94,7 @@ export function PolicyContactDetails({ entries, setData, next }: Props) {
         })
       )}
       {text('grossPremium', 'Gross Premium', 'Enter Gross Premium', {
-        take: (typed) => digits(typed, 10),
+        take: (typed) => rupees(typed, 10),
         isNumber: true,
       })}
       {choice('paymentModeId', 'Select Payment Mode', 'Select Payment Mode', lists.paymentList)}

@@ -26,7 +26,7 @@ import {
   PRODUCT_TYPES,
   PROPOSER_TYPE,
 } from '../tables';
-import { digits, lettersAndDigits } from '../../../utils/typing';
+import { lettersAndDigits, rupees } from '../../../utils/typing';
 import type { MakeModel, Quotation } from './quotation';
 
 type Props = {
@@ -233,7 +233,7 @@ export function QuotationFields(props: Props): ReactNode {
           header="Preferred IDV"
           placeholder="Enter IDV"
           value={form.preferredIdv}
-          onChangeText={(text) => edit({ preferredIdv: digits(text, 15) })}
+          onChangeText={(text) => edit({ preferredIdv: rupees(text, 15) })}
           textinputProps={numbers}
         />
       )}
