@@ -103,6 +103,21 @@ test('2,000 rows come page by page, each once', async ({ page, backend }) => {
   expect(pagesAsked(backend)).toEqual(Array.from({ length: 10 }, (_, i) => i + 1));
 });
 
+test('a list that another screen has covered stands where the partner left it', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'TwoWheelerScreen');
+  await expect(page.getByText('Total Policy 25')).toBeVisible();
+  await scrollTo(page, policy(page, 8));
+  const { y } = (await policy(page, 8).boundingBox())!;
+  const asked = pagesAsked(backend);
+  await openScreen(page, 'CallToManager');
+  await expect(page.getByRole('heading', { name: 'Dedicated Support Contacts' })).toBeVisible();
+  await page.waitForTimeout(500); // a list that takes its end for reached reads on
+  expect(pagesAsked(backend)).toEqual(asked);
+  await page.goBack();
+  await expect.poll(async () => (await policy(page, 8).boundingBox())?.y).toBe(y);
+});
+
 test('a late page of one tab never reaches another', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');

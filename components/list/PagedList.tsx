@@ -10,6 +10,7 @@ import { RetryNote } from '../kit/RetryNote';
 import { ZVButton } from '../kit/ZVButton';
 import { useIsInFront } from '../Layers';
 import type { Pager, PagerState } from './pager';
+import { Resting } from './Resting';
 import { RowGuard } from './RowGuard';
 
 // The library is heavy; its code loads with the first list, while the server answers.
@@ -60,7 +61,7 @@ function Rows<Row>(props: Props<Row>) {
     ({ item }) => <RowGuard row={item} render={renderRow} />,
     [renderRow],
   );
-  // A browser gives a covered list no height: its end would always be in reach, and it would read on to the last page.
+  // A browser gives covered rows no height: the list would lose the partner's place, and read on to its last page.
   const isInFront = useIsInFront();
   const isWaiting = showsLoading && running === 'first';
   const needsButton = hasMore && rows.length > 0 && !running && (hasMoreButton || hasFailed);
@@ -80,37 +81,39 @@ function Rows<Row>(props: Props<Row>) {
       <View style={styles.note}>
         <NotLoaded {...props} />
       </View>
-      <FlashList
-        ref={list}
-        data={rows}
-        renderItem={renderItem}
-        keyExtractor={keyOf}
-        // All rows in view at once; the library measures after each batch.
-        overrideProps={{ initialDrawBatchSize: 6 }}
-        onEndReached={hasMoreButton || !isInFront ? undefined : pager.loadMore}
-        onEndReachedThreshold={endThreshold}
-        maintainVisibleContentPosition={{ disabled: true }}
-        refreshControl={
-          <RefreshControl
-            refreshing={running === 'refresh' || (isWaiting && rows.length > 0)}
-            onRefresh={onRefresh}
-            colors={[colors.primary]}
-            tintColor={colors.primary}
-          />
-        }
-        showsVerticalScrollIndicator={false}
-        keyboardShouldPersistTaps="handled"
-        {...dragging}
-        contentContainerStyle={styles.content}
-        ListHeaderComponent={header}
-        ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
-        ListFooterComponent={
-          <View style={styles.footer}>
-            {running === 'next' && spinner}
-            {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
-          </View>
-        }
-      />
+      <Resting isResting={Platform.OS === 'web' && !isInFront}>
+        <FlashList
+          ref={list}
+          data={rows}
+          renderItem={renderItem}
+          keyExtractor={keyOf}
+          // All rows in view at once; the library measures after each batch.
+          overrideProps={{ initialDrawBatchSize: 6 }}
+          onEndReached={hasMoreButton ? undefined : pager.loadMore}
+          onEndReachedThreshold={endThreshold}
+          maintainVisibleContentPosition={{ disabled: true }}
+          refreshControl={
+            <RefreshControl
+              refreshing={running === 'refresh' || (isWaiting && rows.length > 0)}
+              onRefresh={onRefresh}
+              colors={[colors.primary]}
+              tintColor={colors.primary}
+            />
+          }
+          showsVerticalScrollIndicator={false}
+          keyboardShouldPersistTaps="handled"
+          {...dragging}
+          contentContainerStyle={styles.content}
+          ListHeaderComponent={header}
+          ListEmptyComponent={isEmpty ? empty : isWaiting ? spinner : null}
+          ListFooterComponent={
+            <View style={styles.footer}>
+              {running === 'next' && spinner}
+              {needsButton && <ZVButton value="More Data" buttonType="wired" onPress={pager.loadMore} />}
+            </View>
+          }
+        />
+      </Resting>
     </>
   );
 }

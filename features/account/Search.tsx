@@ -8,6 +8,7 @@ import { usePager } from '../../components/list/pager';
 import { Entry } from '../../components/list-picker/Entry';
 import { SearchBox } from '../../components/list-picker/SearchBox';
 import { colors } from '../../config/colors';
+import { Spinner } from '../../platform/Spinner';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useOwnScreen } from '../../utils/navigation';
 import { readRows } from '../../utils/rows';
@@ -55,11 +56,13 @@ export function Search() {
   const ownScreen = useOwnScreen();
   const [text, setText] = useState('');
   const kind = kinds.get(key);
-  const { pager, rows, hasFailed } = usePager<Row, { of: Kind; typed: string }>(async ({ of, typed }) => {
-    const places = await dispatch(of.search(typed));
-    const found = readRows<Place>(places).map((place) => ({ name: of.nameOf(place), place }));
-    return places && { rows: found, hasMore: false };
-  });
+  const { pager, rows, running, hasFailed } = usePager<Row, { of: Kind; typed: string }>(
+    async ({ of, typed }) => {
+      const places = await dispatch(of.search(typed));
+      const found = readRows<Place>(places).map((place) => ({ name: of.nameOf(place), place }));
+      return places && { rows: found, hasMore: false };
+    },
+  );
 
   const search = (typed: string) => {
     setText(typed);
@@ -88,7 +91,13 @@ export function Search() {
         ListHeaderComponent={
           hasFailed ? <RetryNote text="The list did not load." onPress={() => void pager.retry()} /> : null
         }
-        ListEmptyComponent={hasFailed ? null : <NoDataFound message="No data found" />}
+        ListEmptyComponent={
+          running ? (
+            <Spinner size="large" color={colors.primary} style={styles.spinner} />
+          ) : hasFailed ? null : (
+            <NoDataFound message="No data found" />
+          )
+        }
       />
     </View>
   );
@@ -97,4 +106,5 @@ export function Search() {
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   list: { flexGrow: 1, paddingBottom: 16 },
+  spinner: { margin: 24 },
 });
