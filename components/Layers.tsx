@@ -17,6 +17,7 @@ import { StyleSheet, View, type ViewProps } from 'react-native';
 import { onDismissKey } from '../platform/backButton';
 import { useFocusGuard } from '../platform/focus';
 import { Guard } from './Guard';
+import { useFirstMoment } from './useFirstMoment';
 
 type Navigation = ContextType<typeof NavigationContext>;
 
@@ -86,6 +87,7 @@ export function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
 
 function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
   const { id, name, isInFront, navigation, route, fail, children } = entry;
+  const isNew = useFirstMoment(isInFront ? id : undefined);
   const goBack = useEffectEvent(() => entry.onBack?.());
   useEffect(() => (isTop ? onDismissKey(() => goBack()) : undefined), [isTop]);
   return (
@@ -105,6 +107,7 @@ function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
           </NavigationRouteContext>
         </NavigationContext>
       </Below>
+      {isNew && <View style={StyleSheet.absoluteFill} />}
     </Plane>
   );
 }

@@ -77,6 +77,7 @@ test('a scratched card stays covered until it has been reported', async ({ page,
   const covered = button(page, 'Scratch card');
   const scratch = async () => {
     await covered.first().click();
+    await page.getByLabel('Scratch here').hover(); // in its first moment the pop-up feels no finger
     const cover = (await page.getByLabel('Scratch here').boundingBox())!;
     await page.mouse.move(cover.x + 5, cover.y + 5);
     await page.mouse.down();

@@ -143,6 +143,19 @@ test('a double tap opens one screen, and leaves one', async ({ page, backend }) 
   await expect(page.getByRole('button', { name: 'Child Education Planning' })).toBeVisible();
 });
 
+test('what a double tap has opened over a screen stays open', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await page.getByRole('button', { name: 'Menu' }).dblclick({ delay: 50 });
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('button', { name: 'Log Out' })).toBeVisible();
+  await page.keyboard.press('Escape');
+
+  await openScreen(page, 'MyQRCode');
+  await page.getByRole('button', { name: 'Products' }).dblclick({ delay: 50 });
+  await page.waitForTimeout(500);
+  await expect(page.getByRole('dialog')).toBeVisible();
+});
+
 test('a late list never fills the next picker', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   const entries = page.getByTestId('entry');
