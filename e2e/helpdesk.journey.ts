@@ -83,7 +83,7 @@ test('a payment without a policy: its ticket closes the list too', async ({ page
   await openSignedIn(page, backend);
   await page.getByRole('tab', { name: 'Helpdesk' }).click();
   await page.getByRole('button', { name: /^Policy Not Issued/ }).click();
-  await page.getByRole('link', { name: 'View Details' }).first().click();
+  await page.getByRole('link', { name: 'View Details' }).first().press('Enter');
   await expect(page.getByRole('heading', { name: 'Policy Not Issued Details' })).toBeVisible();
   await page.getByLabel('Write a short description').fill('Paid, but no policy');
   await page.getByRole('button', { name: 'Submit' }).click();

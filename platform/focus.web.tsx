@@ -40,6 +40,13 @@ export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
   return view;
 }
 
+// Enter on a link is left to the browser, which does nothing for one without an address.
+const follow = ({ key, target }: KeyboardEvent) => {
+  const element = target as HTMLElement;
+  if (key === 'Enter' && element.matches('[role="link"]:not([href])')) element.click();
+};
+document.addEventListener('keydown', follow, true); // the library lets no key through to the document
+
 type ScreenProps = { title?: string; children: ReactNode };
 
 /**
