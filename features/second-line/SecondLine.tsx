@@ -45,13 +45,14 @@ export function SecondLine() {
   useEffect(() => begin(), []);
   useAction(LET_IN, load);
 
-  if (detail) return isComplete(detail) ? <BXTransactionScreen /> : <BXKycScreen />;
+  // The stored detail waits too: only this answer tells whether the token is still good.
   if (state === 'loading')
     return (
       <View style={styles.middle}>
         <Spinner size="large" color={colors.primary} />
       </View>
     );
+  if (detail) return isComplete(detail) ? <BXTransactionScreen /> : <BXKycScreen />;
   return (
     <View style={styles.page}>
       {state === 'failed' && (

@@ -1,8 +1,10 @@
-import { useEffect, useState, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../../components/cards/CardView';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
@@ -53,10 +55,9 @@ function Plan({ plan }: { plan: LifePlan }) {
   const { product_id, product_name, product_brochure } = plan;
   const dispatch = useAppDispatch();
   const screen = useOwnScreen();
-  const [detail, setDetail] = useState<RidersReply['detail']>();
-  useEffect(() => {
-    if (product_id) void dispatch(riderList(product_id)).then((reply) => setDetail(reply?.detail));
-  }, [dispatch, product_id]);
+  const { reply, hasFailed, reload } = useLoad<RidersReply>(async () =>
+    product_id ? dispatch(riderList(product_id)) : {},
+  );
 
   const openSimilar = () => {
     screen.replace('NewInsurerPlan', { queryParams: { queryParams: { item: plan } } });
@@ -94,8 +95,9 @@ function Plan({ plan }: { plan: LifePlan }) {
           onPress={() => openCriteria(plan)}
         />
       </Section>
+      {hasFailed && <RetryNote text="The riders and features did not load." onPress={reload} />}
       <Section title="Rider">
-        {readRows<RiderFeatureItem>(detail?.riders).map((rider, index) => (
+        {readRows<RiderFeatureItem>(reply?.detail?.riders).map((rider, index) => (
           <PlanRow
             key={rider.id ?? index}
             name={rider.name}
@@ -104,7 +106,7 @@ function Plan({ plan }: { plan: LifePlan }) {
         ))}
       </Section>
       <Section title="Features">
-        {readRows<RiderFeatureItem>(detail?.features).map((feature, index) => (
+        {readRows<RiderFeatureItem>(reply?.detail?.features).map((feature, index) => (
           <PlanRow key={feature.id ?? index} name={feature.name} />
         ))}
       </Section>

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
@@ -14,19 +15,15 @@ import { useItem } from './useItem';
 
 function SimilarPlans({ plan: { product_id, product_type } }: { plan: LifePlan }) {
   const dispatch = useAppDispatch();
-  const [plans, setPlans] = useState<unknown>();
-  useEffect(() => {
-    void dispatch(similarPlanList(product_id, product_type)).then((reply) =>
-      setPlans(reply?.detail?.similar_plan),
-    );
-  }, [dispatch, product_id, product_type]);
+  const { reply, hasFailed, reload } = useLoad(() => dispatch(similarPlanList(product_id, product_type)));
   return (
     <LifeHelpFrame>
       <ZVText accessibilityRole="header" size="large" fontType="bold">
         Similar Plans
       </ZVText>
+      {hasFailed && <RetryNote text="The plans did not load." onPress={reload} />}
       <View>
-        {readRows<LifePlan>(plans).map((item, index) => (
+        {readRows<LifePlan>(reply?.detail?.similar_plan).map((item, index) => (
           <PlanRow
             key={item.id ?? index}
             name={item.product_name}

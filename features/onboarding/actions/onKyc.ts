@@ -110,7 +110,7 @@ export const takePanName =
     return true;
   };
 
-/** Asks the staff to verify bank details whose names differ. */
+/** Asks the staff to verify bank details whose names differ. Gives nothing after a failure. */
 export const applyOfflineVerification =
   (
     pan_number: string,
@@ -122,12 +122,12 @@ export const applyOfflineVerification =
     account_bank_name: string,
     unique_code: string | undefined,
     is_corporate: boolean,
-  ): Thunk<Promise<void>> =>
+  ): Thunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!pan_name) return alert('Error', 'Name as per PAN did not exist');
     const name = nameOnRecord(partner());
     if (cleanName(name) !== cleanName(pan_name) && !(await dispatch(takePanName(pan_name)))) return;
-    await dispatch(
+    return dispatch(
       request({
         start: 'OFFLINE_REQUEST_PROCESS',
         call: () =>

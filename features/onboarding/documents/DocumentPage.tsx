@@ -26,7 +26,7 @@ type Props = {
   /** Something that the partner has sent is on its way. */
   isBusy?: boolean;
   /** What a pull reads anew beside the partner's record and the reviews. */
-  refreshMore?: () => Promise<unknown>;
+  refreshMore?: () => void;
   children: ReactNode;
 };
 
@@ -37,7 +37,8 @@ export function DocumentPage(props: Props) {
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {
     setRefreshing(true);
-    await Promise.all([dispatch(getProfile()), refreshMore?.()]);
+    refreshMore?.();
+    await dispatch(getProfile());
     setRefreshing(false);
   };
   return (

@@ -40,7 +40,7 @@ export function UploadAadhaar() {
       // Who has told only his number goes on with his details first.
       hasCard={!!aadhaar.file || isSaved || !aadhaar.partner?.userprofile?.aadhar_number}
       isBusy={check.isBusy}
-      refreshMore={async () => check.startAnew()}
+      refreshMore={check.startAnew}
     >
       <NumberRow check={check} />
       {!!check.countingSince && <Countdown key={check.countingSince} onEnd={check.endCountdown} />}

@@ -1,7 +1,9 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { RetryNote } from '../../../components/kit/RetryNote';
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
@@ -9,7 +11,6 @@ import { staticUrl } from '../../../config/staticUrl';
 import { downloadFile } from '../../../services/downloads';
 import { store, useAppDispatch } from '../../../store';
 import { getBankDetail } from '../actions/kyc';
-import type { ExecutiveBankDetails } from '../slices/kyc';
 import { Board, DocumentPage, ForwardButton } from './DocumentPage';
 import { type DocumentTabs, firstMissing } from './documents';
 import { useDocument } from './useDocument';
@@ -20,12 +21,7 @@ export function UploadCheque() {
   const { navigate } = useNavigation<NavigationProp<DocumentTabs>>();
   const cheque = useDocument('5');
   const [isAccepted, setAccepted] = useState(true);
-  const [bank, setBank] = useState<ExecutiveBankDetails>();
-  const readBank = useCallback(
-    () => dispatch(getBankDetail()).then((details) => details && setBank(details)),
-    [dispatch],
-  );
-  useEffect(() => void readBank(), [readBank]);
+  const { reply: bank, hasFailed, reload } = useLoad(() => dispatch(getBankDetail()));
 
   const goOn = () => {
     const missing = firstMissing(store.getState().app.kyc.status);
@@ -35,8 +31,9 @@ export function UploadCheque() {
     <DocumentPage
       document={cheque}
       disableError={isAccepted ? undefined : 'Please accept the terms & conditions.'}
-      refreshMore={readBank}
+      refreshMore={reload}
     >
+      {hasFailed && !bank && <RetryNote text="Your bank details did not load." onPress={reload} />}
       <Board label="Account Holder's Name" value={bank?.account_holder_name} />
       <Board label="Account Number" value={bank?.bank_account_number} />
       <Board label="Bank" value={bank?.bank_name} />

@@ -1,11 +1,12 @@
 import { type NavigationProp, useNavigation } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { RetryNote } from '../../../components/kit/RetryNote';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextViewer } from '../../../components/kit/TextViewer';
 import { useDraft } from '../../../components/kit/useDraft';
+import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import type { SearchListItem } from '../../../config/masterLists';
@@ -35,21 +36,17 @@ export function UploadEducationCertificate() {
   const isSaved = isComplete(saved);
 
   /** The record has only the number of a city. */
-  const [cities, setCities] = useState<SearchListItem[]>([]);
-  const readCities = useCallback(
-    () => dispatch(fetchCityList()).then((list) => list && setCities(readRows(list))),
-    [dispatch],
-  );
-  useEffect(() => void readCities(), [readCities]);
+  const { reply: cities, hasFailed, reload } = useLoad(() => dispatch(fetchCityList()));
   const { city } = fields;
-  const cityName = city?.name ?? cities.find(({ id }) => String(id) === String(city?.id))?.name;
+  const isChosen = ({ id }: SearchListItem) => String(id) === String(city?.id);
+  const cityName = city?.name ?? readRows<SearchListItem>(cities).find(isChosen)?.name;
 
   const { submit, isSubmitting } = useSubmit(async () => {
     if (await dispatch(uploadEducationData(businessBody(fields)))) forget();
   });
 
   return (
-    <DocumentPage document={certificate} hasCard={isSaved} isBusy={isSubmitting} refreshMore={readCities}>
+    <DocumentPage document={certificate} hasCard={isSaved} isBusy={isSubmitting} refreshMore={reload}>
       {CHOICES.map(({ field, header, placeholder, listData }) => (
         <DropDownCard
           key={field}
@@ -75,6 +72,9 @@ export function UploadEducationCertificate() {
           })
         }
       />
+      {hasFailed && !!city && !cityName && (
+        <RetryNote text="The name of your city did not load." onPress={reload} />
+      )}
       <TextArea
         header="Business Address"
         isRequired

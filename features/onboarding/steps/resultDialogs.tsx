@@ -109,7 +109,10 @@ export function KycVerfication({ show, payload }: { show: boolean; payload?: Off
       panName,
       bankName,
     ] as const;
-    await dispatch(applyOfflineVerification(...details, payload.uniqueCode, payload.isCorporate));
+    const { uniqueCode, isCorporate } = payload;
+    const reply = await dispatch(applyOfflineVerification(...details, uniqueCode, isCorporate));
+    // The failure's message has taken this dialog's place. The consent, given again, brings it back.
+    if (!reply) dispatch(retryOffLineVerification());
   };
   return (
     <ResultDialog

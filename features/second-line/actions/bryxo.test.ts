@@ -76,4 +76,12 @@ test('a dead token of an old sign-in gives way to the one on the record', async 
   expect(await store.dispatch(getBxKycDetail())).toHaveProperty('email');
   await new Promise((resolve) => setTimeout(resolve));
   expect(store.getState().common.modal.type).not.toBe('MESSAGE_BOX');
+
+  // Without a good one the partner must find the way to the sign-in, not his last transactions.
+  store.dispatch({
+    type: 'user:updateUser',
+    payload: { user: { ...partner, tp_tokens: { bx_token: 'dead' } } },
+  });
+  expect(await store.dispatch(getBxKycDetail())).toBeUndefined();
+  expect(bryxo().getkyc).toBeUndefined();
 });

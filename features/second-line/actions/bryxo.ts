@@ -82,7 +82,10 @@ export const updateKycDetail = (body: Partial<BXKycDetail>) =>
 
 const readKycDetail = () => bryxoApiRouter<BXKycDetail>('getkycDetail');
 
-/** The token of the last sign-in gives way, once it is dead, to the one on the partner's record. */
+/**
+ * The token of the last sign-in gives way, once it is dead, to the one on the partner's record. If that is dead too, he
+ * has to sign in again, and what is known of his account goes.
+ */
 export const getBxKycDetail = (): Thunk<Promise<BXKycDetail | undefined>> => (dispatch, getState) =>
   dispatch(
     request({
@@ -95,6 +98,7 @@ export const getBxKycDetail = (): Thunk<Promise<BXKycDetail | undefined>> => (di
           return readKycDetail();
         }),
       success: (getkyc) => ({ type: 'getkyc', payload: { getkyc } }),
+      failure: ({ isRefusal }) => isRefusal && { type: 'getkyc', payload: { getkyc: undefined } },
     }),
   );
 
