@@ -260,9 +260,12 @@ test('a report that is not there ends the progress dialog, and the partner is to
   expect(asked('recommendationNotification')).toHaveLength(0);
 });
 
-test('a report is shared in a letter to the customer, and the advisors hear of it', async () => {
+test('a report is shared in one letter to the customer, also after two taps, and the advisors hear of it', async () => {
   const share = jest.spyOn(sharing, 'share').mockResolvedValue();
+  const firstTap = store.dispatch(leads.shareRecommendations('T-7', 'Asha'));
   await store.dispatch(leads.shareRecommendations('T-7', 'Asha', 'health', 7));
+  await firstTap;
+  expect(share).toHaveBeenCalledTimes(1);
   const { message } = share.mock.calls[0][0];
   expect(message).toMatch(/^Hi Asha,\n {4}\nHope/);
   expect(message).toMatch(

@@ -201,6 +201,8 @@ const getReport =
       request({
         call: () => telwaApiRouter<{ pdf_url?: string }>('downloadRecommendation', {}, { telwaId, lob }),
         refusal: ({ pdf_url }) => !pdf_url,
+        // A second tap can come before the progress dialog covers the button.
+        newestOf: 'report of a lead',
       }),
     );
     if (lead_id && lob)

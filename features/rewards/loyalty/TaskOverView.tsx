@@ -60,7 +60,7 @@ const styles = StyleSheet.create({
   },
   words: { flex: 1, paddingLeft: 10 },
   title: { fontSize: 17, fontFamily: fonts.montserratSemiBold, color: INK },
-  counts: { flexDirection: 'row', gap: 20, marginTop: 20 },
+  counts: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 20, rowGap: 8, marginTop: 20 },
   count: { fontSize: 20, fontFamily: fonts.montserratSemiBold, color: '#4C4C4C' },
   completed: { color: '#5989DE' },
   label: { fontSize: 13, fontFamily: fonts.montserratSemiBold, color: INK },
