@@ -160,7 +160,7 @@ export function PlanningCalculator({ calculator, Sheet }: Props) {
 const styles = StyleSheet.create({
   choice: { flexDirection: 'row', alignItems: 'center', paddingRight: 10 },
   chosen: { flex: 1 },
-  hint: { fontSize: 12 },
+  hint: { fontSize: 11 },
   card: { alignItems: 'center', padding: 16, gap: 6 },
   amount: { fontSize: 24 },
   footer: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 44 },
