@@ -23,13 +23,16 @@ type CellProps = {
   children?: ReactNode;
 };
 
+/** A longer word would break in half a row of a small phone, were it not smaller. */
+export const sizeInHalf = (value: unknown) => (/[^\s-]{15}/.test(String(value)) ? 'small' : undefined);
+
 export const Cell = ({ label, value, isWide, children }: CellProps) => (
   <View style={[styles.cell, isWide && styles.wide]}>
     <ZVText size="small" fontType="medium" color={colors.hintColor}>
       {label}
     </ZVText>
     <ZVText
-      size={!isWide && /\S{15}/.test(String(value)) ? 'small' : undefined}
+      size={isWide ? undefined : sizeInHalf(value)}
       fontType="medium"
       numberOfLines={children ? 1 : undefined}
       style={!!children && styles.oneLine}

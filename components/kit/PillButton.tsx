@@ -77,7 +77,7 @@ const styles = StyleSheet.create({
     height: 47,
     borderRadius: 47 / 2,
     marginVertical: 4,
-    paddingHorizontal: 20,
+    paddingHorizontal: 16,
     flexDirection: 'row',
     gap: 8,
     alignItems: 'center',

@@ -38,5 +38,5 @@ export const TextViewer = ({ header = '', value, placeholder = '', onPress, ...l
 
 const styles = StyleSheet.create({
   box: { flexDirection: 'row', alignItems: 'center', height: 'auto', minHeight: 45, paddingVertical: 10 },
-  value: { flex: 1, lineHeight: 18 },
+  value: { flex: 1, minWidth: 0, lineHeight: 18 },
 });

@@ -21,7 +21,7 @@ function Field(field: FieldProps) {
   const shown = isDate ? (
     <DateText value={value} placeholder={placeholder} />
   ) : (
-    <ZVText numberOfLines={1} style={[styles.value, !isFilled && styles.hint]}>
+    <ZVText numberOfLines={2} style={[styles.value, !isFilled && styles.hint]}>
       {value || placeholder}
     </ZVText>
   );

@@ -119,7 +119,8 @@ const styles = StyleSheet.create({
   middle: { flex: 1, paddingVertical: 8 },
   beside: { flexDirection: 'row', flexWrap: 'wrap', columnGap: 4 },
   number: { fontSize: 12, fontFamily: fonts.montserratSemiBold, color: colors.textColor },
-  status: { width: 44, alignItems: 'center' },
+  // The symbol ends where the rule does.
+  status: { width: 44, marginRight: -9, alignItems: 'center' },
   download: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
   row: { flexDirection: 'row', marginTop: 10, gap: 12 },
   half: { flex: 1 },

@@ -21,7 +21,7 @@ const Details = ({ details }: { details: PolicyDetails }) =>
           <ZVText color={colors.hintColor} style={styles.cell}>
             {label}
           </ZVText>
-          <ZVText fontType="medium" style={styles.cell}>
+          <ZVText fontType="medium" style={styles.value}>
             {value}
           </ZVText>
         </View>
@@ -63,9 +63,10 @@ export function QRCodeDetailedScreen() {
 
 const styles = StyleSheet.create({
   content: { padding: 14 },
-  card: { padding: 20, gap: 20 },
+  card: { paddingVertical: 20, paddingHorizontal: 14, gap: 20 },
   text: { textAlign: 'center' },
   table: { borderWidth: 1, borderRadius: 10, borderColor: '#D3DFFF' },
   row: { flexDirection: 'row', padding: 12, gap: 12 },
-  cell: { flex: 1, minWidth: 0 },
+  cell: { flex: 2, minWidth: 0 },
+  value: { flex: 3, minWidth: 0 },
 });

@@ -218,6 +218,6 @@ export const RaiseInspectionTicket = () => (
 
 const styles = StyleSheet.create({
   claim: { flexDirection: 'row', alignItems: 'center', gap: 10, minHeight: 44 },
-  files: { gap: 10 },
+  files: { gap: 10, marginBottom: 8 },
   hint: { fontStyle: 'italic' },
 });

@@ -59,7 +59,7 @@ export const CaseCard = memo(function CaseCard({ row, onAction }: Props) {
       </View>
       <Rule />
       <View style={styles.cells}>
-        <Cell label="Customer Details" value={row.customer_name} />
+        <Cell isWide label="Customer Details" value={row.customer_name} />
         <View style={styles.row}>
           <Cell label="Remarks" value={row.remark} />
           <Pressable
@@ -76,7 +76,7 @@ export const CaseCard = memo(function CaseCard({ row, onAction }: Props) {
             </View>
           </Pressable>
         </View>
-        <Cell label="Query Type" value={queryType(row.product_code)} />
+        <Cell isWide label="Query Type" value={queryType(row.product_code)} />
       </View>
       <Rule />
       <View style={styles.actions}>

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Cell, Cells, ListCard, Rule } from '../../../components/cards/ListCard';
+import { Cell, Cells, ListCard, Rule, sizeInHalf } from '../../../components/cards/ListCard';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
@@ -17,7 +17,9 @@ export const ZVLifeLeadsCardV2 = memo(function ZVLifeLeadsCardV2({ order, isShar
     <ListCard>
       <View style={styles.row}>
         <View style={styles.half}>
-          <ZVText fontType="bold">{customer?.name}</ZVText>
+          <ZVText fontType="bold" size={sizeInHalf(customer?.name)}>
+            {customer?.name}
+          </ZVText>
           <ZVText size="small" color={colors.hintColor}>
             {customer?.mobile_no}
           </ZVText>

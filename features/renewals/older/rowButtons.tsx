@@ -45,7 +45,7 @@ export const WiredButton = ({ name, onPress, style }: WiredProps) => (
 );
 
 const styles = StyleSheet.create({
-  solid: { width: 130 },
+  solid: { width: 136, flexShrink: 1 },
   wired: { width: 100 },
   pill: { paddingHorizontal: 8 },
   outline: { borderWidth: 1, borderColor: colors.inspectionBlue },

@@ -87,7 +87,7 @@ export const RenewalsView = memo(function RenewalsView(props: RowProps<LegacyMot
   );
 });
 
-const rupees = (amount?: number | string | null) => amount && `₹ ${currencyFormatter(amount)}`;
+const rupees = (amount?: number | string | null) => amount && `₹\u00a0${currencyFormatter(amount)}`;
 /** Only what there is, so that nothing hangs on a stroke. */
 const join = (parts: unknown[], stroke: string) => parts.filter(Boolean).join(stroke);
 

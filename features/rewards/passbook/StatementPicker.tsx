@@ -1,6 +1,7 @@
 import { type ReactNode, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { box } from '../../../components/kit/boxParts';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import type { SearchListItem } from '../../../config/masterLists';
 import { alert } from '../../../platform/alert';
@@ -37,6 +38,7 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
             header="Select Year"
             isRequired
             placeholder="Select Year"
+            style={[box, styles.narrow]}
             selectedTextStyle={styles.chosen}
             labelField="name"
             valueField="id"
@@ -53,6 +55,7 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
             header="Select Month"
             isRequired
             placeholder="Select Month"
+            style={[box, styles.narrow]}
             selectedTextStyle={styles.chosen}
             labelField="name"
             valueField="id"
@@ -70,5 +73,6 @@ export function StatementPicker({ years, monthsOf, address, children }: Props) {
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: 10 },
   half: { flex: 1 },
+  narrow: { paddingLeft: 10, paddingRight: 2 },
   chosen: { fontSize: 12 },
 });

@@ -2,6 +2,7 @@ import { appConfig } from '../../../config/appConfig';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
 import { isIOS } from '../../../utils/platform';
+import { useAppWindow } from '../../../utils/scale';
 import { screen } from '../../../utils/screen';
 import { CertificationScreen } from './CertificationScreen';
 import { HowToScreen } from './HowToScreen';
@@ -14,6 +15,7 @@ export const TrainingContainerScreen = screen(async () => {
   const { createMaterialTopTabNavigator } = await import('../../../components/tabLibrary');
   const Tab = createMaterialTopTabNavigator();
   return function Trainings() {
+    const { width } = useAppWindow();
     return (
       <Tab.Navigator
         backBehavior="none"
@@ -23,6 +25,8 @@ export const TrainingContainerScreen = screen(async () => {
           tabBarInactiveTintColor: colors.white,
           tabBarAllowFontScaling: false,
           tabBarLabelStyle: { fontSize: 12, fontFamily: fonts.montserratBold, textTransform: 'none' },
+          // Without a width its titles lie over each other until the bar has been measured.
+          tabBarItemStyle: { width: width / 3 },
           tabBarStyle: { backgroundColor: colors.accent },
           tabBarIndicatorStyle: { backgroundColor: colors.white },
         }}
