@@ -1,11 +1,12 @@
 import { type ReactNode } from 'react';
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { fonts } from '../../../config/fonts';
+import { Image } from '../../../platform/Image';
 import { Text } from '../../../platform/Text';
 import { formatNumberToIndianUnits } from '../../../utils/amounts';
 import { readDay, writeDay } from '../../../utils/dates';
