@@ -24,6 +24,7 @@ export function DropDownCard<Entry extends object>(props: Props<Entry>) {
       <Dropdown
         accessibilityLabel={header}
         style={box}
+        numberOfLines={2}
         labelField={label}
         valueField={label}
         data={listData}
