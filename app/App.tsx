@@ -21,7 +21,7 @@ import { isIOS } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
 import { late } from '../utils/screen';
 import { AppNavigator } from './AppNavigator';
-import { dialogs, MessageBox } from './dialogs';
+import { dialogs, MessageBox, ProgressBar } from './dialogs';
 
 // `npm run look` and the browser journeys open screens by name, and ask for it before the app starts.
 if ('wantsNavigateTo' in globalThis) Object.assign(globalThis, { navigateTo: navigate });
@@ -53,7 +53,7 @@ function useMessages() {
   useEffect(() => {
     const load = async (): Promise<void> => {
       try {
-        await Promise.all([ToastHost.load(), MessageBox.load()]);
+        await Promise.all([ToastHost.load(), MessageBox.load(), ProgressBar.load()]);
         setReady(true);
       } catch {
         await pause(5000);

@@ -1,8 +1,11 @@
 import type { Dialogs } from '../components/ModalRoot';
 import { late as dialog } from '../utils/screen';
 
-/** Loaded ahead: it must be able to tell that there is no connection. */
+// Loaded ahead: the one must be able to tell that there is no connection, the other answers a tap at once.
 export const MessageBox = dialog(() => import('../components/dialogs/MessageBox').then((m) => m.MessageBox));
+export const ProgressBar = dialog(() =>
+  import('../components/dialogs/ProgressBar').then((m) => m.ProgressBar),
+);
 
 const results = (name: keyof typeof import('../features/onboarding/steps/resultDialogs')) =>
   dialog(() => import('../features/onboarding/steps/resultDialogs').then((m) => m[name]));
@@ -11,7 +14,7 @@ const results = (name: keyof typeof import('../features/onboarding/steps/resultD
 export const dialogs: Dialogs = {
   MESSAGE_BOX: MessageBox,
   TOPSNACKBAR: dialog(() => import('../components/dialogs/TopSnackBar').then((m) => m.TopSnackBar)),
-  PROGRESS_BAR: dialog(() => import('../components/dialogs/ProgressBar').then((m) => m.ProgressBar)),
+  PROGRESS_BAR: ProgressBar,
   INSTAPAY_BOX: dialog(() =>
     import('../components/dialogs/InstaPayMessageBox').then((m) => m.InstaPayMessageBox),
   ),

@@ -120,7 +120,7 @@ export const homeHandlers: Handlers = {
   },
   zvautoloan: {
     getAutoLoanSales: ({ params }) => ({
-      loan_disbursed: Math.ceil(daysIn(params.startDate, params.endDate) / 15),
+      loan_disbursed: daysIn(params.startDate, params.endDate) * 12_000,
     }),
   },
   ruvok: {
