@@ -107,15 +107,18 @@ test('a list that another screen has covered stands where the partner left it', 
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');
   await expect(page.getByText('Total Policy 25')).toBeVisible();
-  await scrollTo(page, policy(page, 8));
-  const { y } = (await policy(page, 8).boundingBox())!;
+  const place = async () => (await policy(page, 2).boundingBox())?.y;
+  const left = (await place())! - 300;
+  await page.mouse.move(180, 600);
+  await page.mouse.wheel(0, 300);
+  await expect.poll(place).toBe(left);
   const asked = pagesAsked(backend);
   await openScreen(page, 'CallToManager');
   await expect(page.getByRole('heading', { name: 'Dedicated Support Contacts' })).toBeVisible();
   await page.waitForTimeout(500); // a list that takes its end for reached reads on
   expect(pagesAsked(backend)).toEqual(asked);
   await page.goBack();
-  await expect.poll(async () => (await policy(page, 8).boundingBox())?.y).toBe(y);
+  await expect.poll(place).toBe(left);
 });
 
 test('a late page of one tab never reaches another', async ({ page, backend }) => {

@@ -156,6 +156,16 @@ test('what a double tap has opened over a screen stays open', async ({ page, bac
   await expect(page.getByRole('dialog')).toBeVisible();
 });
 
+test('a double tap on a choice leaves alone what lies below the list', async ({ page, backend }) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'RaiseInspectionTicket');
+  const field = page.getByRole('combobox', { name: 'NCB' });
+  await field.click();
+  await page.getByRole('option', { name: '25%' }).dblclick({ delay: 50 }); // over a field that opens a list
+  await page.waitForTimeout(500);
+  await expect(field).toContainText('25%');
+});
+
 test('a late list never fills the next picker', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   const entries = page.getByTestId('entry');

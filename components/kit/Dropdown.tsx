@@ -5,6 +5,8 @@ import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { Text } from '../../platform/Text';
 import { text } from '../../utils/strings';
+import { Layer } from '../Layers';
+import { useFirstMoment } from '../useFirstMoment';
 import { ChoiceList } from './ChoiceList';
 import { type GlyphName, ZVImage } from './ZVImage';
 
@@ -44,6 +46,7 @@ function Field<Entry>(props: FieldProps<Entry>) {
   const id = useId();
   const field = useRef<View>(null);
   const [isOpen, setOpen] = useState(false);
+  const hasJustClosed = useFirstMoment(isOpen ? id : undefined) && !isOpen;
   const [loading, setLoading] = useState<Promise<unknown>>();
 
   const load = () => {
@@ -105,6 +108,8 @@ function Field<Entry>(props: FieldProps<Entry>) {
           onClose={close}
         />
       )}
+      {/* The second one of a double tap on a choice is not meant for what lay below the list. */}
+      {hasJustClosed && <Layer>{null}</Layer>}
     </>
   );
 }

@@ -151,7 +151,7 @@ export function EmbeddedPage(props: Props) {
             text="This page did not load."
             onPress={() => {
               // Android has called it loaded all the same, though its site could not be looked through.
-              setChecked(checked.slice(0, -1));
+              if (isSessionPage(shown.current.url)) setChecked(checked.slice(0, -1));
               retry();
             }}
           />

@@ -94,8 +94,11 @@ test('a stranger’s storage is emptied before the first page runs, but a page m
       reload: jest.fn(),
     });
   open({ url: MOTOR });
-  load(MOTOR); // as Android says also of a page that did not load
-  fireEvent.press(render(page.failure!(jest.fn())).getByRole('button'));
+  const fail = (url: string) => {
+    load(url); // Android says so of such a page too
+    fireEvent.press(render(page.failure!(jest.fn())).getByRole('button'));
+  };
+  fail(MOTOR);
   start(new URL(staticUrl.PAYMENT_URL).origin);
   expect(kept.has('token')).toBe(true);
   start(new URL(MOTOR).origin);
@@ -103,6 +106,7 @@ test('a stranger’s storage is emptied before the first page runs, but a page m
   load(MOTOR);
   kept.clear();
   kept.set('quote', '17');
+  fail(staticUrl.PAYMENT_URL);
   start(new URL(MOTOR).origin);
   expect([...kept.keys()]).toEqual(['quote']);
 });
