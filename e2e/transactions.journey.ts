@@ -6,10 +6,10 @@ import { type Backend, expect, openScreen, openSignedIn, test } from './journey'
 const downloads = (page: Page) => page.getByRole('button', { name: /^Download / });
 /** The sample's policies lie five days apart, so the date tells which one it is. */
 const policy = (page: Page, index: number) => page.getByText(daysAgo(index * 5));
-async function scrollTo(page: Page, target: Locator) {
+async function scrollTo(page: Page, target: Locator, step = 100_000) {
   await page.mouse.move(180, 600);
   await expect(async () => {
-    await page.mouse.wheel(0, 100_000);
+    await page.mouse.wheel(0, step);
     await expect(target).toBeInViewport({ timeout: 50 });
   }).toPass({ intervals: [10] });
 }
@@ -107,7 +107,8 @@ test('a list that another screen has covered stands where the partner left it', 
   await openSignedIn(page, backend);
   await openScreen(page, 'TwoWheelerScreen');
   await expect(page.getByText('Total Policy 25')).toBeVisible();
-  await scrollTo(page, policy(page, 8));
+  await scrollTo(page, policy(page, 8), 200); // a larger step passes it once the next page is there
+  await page.waitForTimeout(500); // the list comes to rest
   const { y } = (await policy(page, 8).boundingBox())!;
   const asked = pagesAsked(backend);
   await openScreen(page, 'CallToManager');
