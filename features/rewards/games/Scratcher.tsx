@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react';
-import { type GestureResponderEvent, View } from 'react-native';
+import { type GestureResponderEvent, Platform, View } from 'react-native';
 import Svg, { Circle, Defs, G, Mask, Path, Rect } from 'react-native-svg';
 
 import { heightScale, widthScale } from '../../../utils/scale';
@@ -53,6 +53,9 @@ export const CardCover = ({ path }: { path?: string }) => (
   </Svg>
 );
 
+/** Else a browser takes a finger that scratches for one that scrolls, or pulls the page down to load it anew. */
+const held: object | false = Platform.OS === 'web' && { touchAction: 'none' };
+
 type Props = { is_scratched?: boolean; /** Enough of the cover is gone. */ onAction?: () => void };
 
 /** A cover that the finger scratches off. */
@@ -78,7 +81,7 @@ export function Scratcher({ is_scratched = false, onAction }: Props) {
       </View>
       <View
         accessibilityLabel="Scratch here"
-        style={{ position: 'absolute', ...CARD }}
+        style={[{ position: 'absolute', ...CARD }, held]}
         onStartShouldSetResponder={() => true}
         onResponderTerminationRequest={() => false}
         onResponderGrant={(event) => touch(event, true)}

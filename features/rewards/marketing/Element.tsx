@@ -39,7 +39,9 @@ export function Element({ data, isLoading, note, languageId, handeleDownload }: 
         onDownload: () => handeleDownload(item, 'download'),
         onShare: () => handeleDownload(item, 'share'),
       };
-    const onEdit = () => navigate('EditPoster', { queryParams: { item, languageId } });
+    // Posters of an earlier visit also stand there when no language could be offered to choose.
+    const language = languageId || item.languageID;
+    const onEdit = () => navigate('EditPoster', { queryParams: { item, languageId: language } });
     if (!imagePath) return { onEdit };
     return {
       onDownload: () => {

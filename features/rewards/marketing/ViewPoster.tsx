@@ -2,6 +2,7 @@ import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { useSubmit } from '../../../components/kit/useSubmit';
 import { Events } from '../../../config/events';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
@@ -13,6 +14,7 @@ type Params = { queryParams?: { thumbPath?: string } } | undefined;
 /** A poster with the partner's name, ready to go out. */
 export function ViewPoster() {
   const picture = useRoute<RouteProp<{ ViewPoster: Params }>>().params?.queryParams?.thumbPath;
+  const { submit: save } = useSubmit(savePoster);
   if (!picture) return <PlainEmptyMessage />;
   const share = () => {
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_VIEWPOSTER_SHARE);
@@ -20,7 +22,7 @@ export function ViewPoster() {
   };
   const download = () => {
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_VIEWPOSTER_DOWNLOAD);
-    void savePoster(picture);
+    void save(picture);
   };
   return (
     <View style={styles.page}>
