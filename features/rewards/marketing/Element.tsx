@@ -40,7 +40,7 @@ export function Element({ data, isLoading, note, languageId, handeleDownload }: 
         onShare: () => handeleDownload(item, 'share'),
       };
     // Posters of an earlier visit also stand there when no language could be offered to choose.
-    const language = languageId || item.languageID;
+    const language = languageId || (item.languageID ?? languageId);
     const onEdit = () => navigate('EditPoster', { queryParams: { item, languageId: language } });
     if (!imagePath) return { onEdit };
     return {
