@@ -72,7 +72,8 @@ test('asks for the details when no code comes in time, and keeps them when it co
   await late;
   await page.getByLabel('Address', { exact: true }).fill('4, Hill Road');
   await press(page, 'Save');
+  // The form shows the same date, so its text doesn't tell that the details are saved.
+  const saved = { dob: '1991-02-03', gender: '2', primary_address: { address_line1: '4, Hill Road' } };
+  await expect.poll(() => user.userprofile).toMatchObject(saved);
   await expect(page.getByText('03/02/1991')).toBeVisible();
-  expect(user.userprofile).toMatchObject({ dob: '1991-02-03', gender: '2' });
-  expect(user.userprofile.primary_address).toMatchObject({ address_line1: '4, Hill Road' });
 });
