@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { store } from '../../store';
 import { pause } from '../../utils/pause';
-import { joinedAt, optionsOf, severalOf } from './filterParams';
+import { joinedIn, optionsOf, severalOf } from './filterParams';
 import { filter, refresh } from './listTest';
 import { type ListHandle, type RowContext, TransactionListScreen } from './TransactionListScreen';
 
@@ -37,7 +37,7 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
         rowsOf={(reply) => reply.leads}
         hasMore={({ pages }, page) => page < pages}
         renderRow={renderLead}
-        searchFields={[{ id: '1', label: 'Name', param: 'name' }]}
+        searchFields={[{ label: 'Name', param: 'name' }]}
         Below={DeleteBar}
         emptyCategory="Leads"
         hasMoreButton
@@ -79,7 +79,7 @@ test('a list that did not load says so, and a tap asks the same question again',
         rowsOf={(reply) => reply.leads}
         hasMore={() => false}
         renderRow={renderLead}
-        searchFields={[{ id: '1', label: 'Name', param: 'name' }]}
+        searchFields={[{ label: 'Name', param: 'name' }]}
         emptyCategory="Leads"
         reloadOn="LEAD_SAVED"
       />
@@ -147,7 +147,7 @@ test('a list that starts filtered: a cleared filter is another question, a new t
         rowsOf={(reply) => reply.rows}
         hasMore={() => false}
         renderRow={({ title }) => <Text>{title}</Text>}
-        searchFields={[{ id: '1', label: 'Name', param: 'text', also: () => ({ product: 'searched' }) }]}
+        searchFields={[{ label: 'Name', param: 'text', also: () => ({ product: 'searched' }) }]}
         tabs={[tab(1, 'Due'), tab(2, 'Missed')]}
         side={() => sides}
         refreshesSide
@@ -157,7 +157,7 @@ test('a list that starts filtered: a cleared filter is another question, a new t
             initialSelectedIndex: 0,
           },
         ]}
-        toParams={(selection) => (selection ? { product: joinedAt(selection, 0) } : {})}
+        toParams={(selection) => (selection ? { product: joinedIn(selection, 'Product') } : {})}
         startsFiltered
         emptyCategory="Leads"
       />
@@ -212,9 +212,9 @@ test('after a failure the controls and the rows never pass for question and answ
         rowsOf={(reply) => reply.leads}
         hasMore={() => false}
         renderRow={renderLead}
-        searchFields={[{ id: '1', label: 'Name', param: 'name' }]}
+        searchFields={[{ label: 'Name', param: 'name' }]}
         filters={() => [severalOf(1, 'Product', optionsOf([['Car', 'car']]))]}
-        toParams={(selection) => ({ product: joinedAt(selection, 0) })}
+        toParams={(selection) => ({ product: joinedIn(selection, 'Product') })}
         emptyCategory="Leads"
       />
     </Provider>,

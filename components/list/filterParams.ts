@@ -7,13 +7,13 @@ import type { DateRange, FilterCategory, FilterOption, FilterSelection } from '.
 
 dayjs.extend(customParseFormat);
 
-/** What was chosen in the category at a position; without a selection nothing. */
-export const chosenAt = (selection: FilterSelection | null, position: number): FilterOption[] =>
-  selection?.[position]?.selectedFilters ?? [];
+/** What was chosen in the category of this title; without a selection nothing. */
+export const chosenIn = (selection: FilterSelection | null, title: string): FilterOption[] =>
+  selection?.find((category) => category.title === title)?.selectedFilters ?? [];
 
 /** The chosen values in the order in which they were ticked, as most services take them. */
-export const joinedAt = (selection: FilterSelection | null, position: number) =>
-  chosenAt(selection, position)
+export const joinedIn = (selection: FilterSelection | null, title: string) =>
+  chosenIn(selection, title)
     .map(({ value }) => value)
     .join(',');
 
@@ -29,11 +29,11 @@ export const customRange = (option: FilterOption | undefined, format = 'DD-MM-YY
 /** The two days of a date filter, whose options are numbers of days and a custom range; nothing for any other choice. */
 export function chosenDays(
   selection: FilterSelection | null,
-  position: number,
+  title: string,
   format: string,
   windowOf = lastDays,
 ) {
-  const [date] = chosenAt(selection, position);
+  const [date] = chosenIn(selection, title);
   return typeof date?.value === 'number' ? windowOf(date.value, format) : customRange(date, format);
 }
 
@@ -42,6 +42,12 @@ export const optionsOf = (choices: [title: string, value?: FilterOption['value']
   choices
     .filter(([title]) => title && typeof title === 'string')
     .map(([title, value], index) => ({ id: index + 1, title, value }));
+
+export const oneOf = (id: number, title: string, data: FilterOption[]): FilterCategory => ({
+  id,
+  title,
+  subCategories: { type: 'SingleSelect', data },
+});
 
 export const severalOf = (id: number, title: string, data: FilterOption[]): FilterCategory => ({
   id,

@@ -5,7 +5,6 @@ import type { FilterSelection } from '../search/filterSelection';
 import type { Tab } from '../search/TabBar';
 
 export type ListSearchField<Params> = {
-  id: string;
   label: string;
   param: keyof Params & string;
   /** How the typed text goes out; as it is, unless told otherwise. */

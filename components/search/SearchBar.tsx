@@ -8,7 +8,7 @@ import { debounce } from '../../utils/debounce';
 import { Dropdown } from '../kit/Dropdown';
 import { ZVImage } from '../kit/ZVImage';
 
-export type SearchField = { label: string; id: string | number };
+export type SearchField = { label: string };
 
 type Props<Field extends SearchField> = {
   /** The fields that can be searched; the first one is chosen at the start. */

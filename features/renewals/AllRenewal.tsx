@@ -5,7 +5,7 @@ import { StyleSheet, View } from 'react-native';
 import { Cell, Cells, ListCard, Rule } from '../../components/cards/ListCard';
 import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
-import { joinedAt, optionsOf, trimmed } from '../../components/list/filterParams';
+import { joinedIn, oneOf, optionsOf, trimmed } from '../../components/list/filterParams';
 import { type ListSearchField, TransactionListScreen } from '../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
 import { colors } from '../../config/colors';
@@ -49,8 +49,8 @@ const AllCard = memo(function AllCard({ row }: { row: AllRenewalRow }) {
 const renderRow = (row: AllRenewalRow) => <AllCard row={row} />;
 
 const searchFields: ListSearchField<AllRenewalsQuery>[] = [
-  { id: '1', label: 'Policy No.', param: 'policyNo', write: trimmed },
-  { id: '2', label: 'Customer Name', param: 'customerName', write: trimmed },
+  { label: 'Policy No.', param: 'policyNo', write: trimmed },
+  { label: 'Customer Name', param: 'customerName', write: trimmed },
 ];
 
 function filters(): FilterCategory[] {
@@ -60,7 +60,7 @@ function filters(): FilterCategory[] {
     ['Complete', 'success'],
   ]);
   return [
-    { id: 1, title: 'Status', subCategories: { type: 'SingleSelect', data: statuses } },
+    oneOf(1, 'Status', statuses),
     {
       ...dueDateCategory({ id: 2, isDue: true, initial: 30 }),
       startDateMinLimit: earliest,
@@ -72,8 +72,8 @@ function filters(): FilterCategory[] {
 // Without an applied filter the request's own defaults ask for what the filter sheet shows at first.
 function toParams(selection: FilterSelection | null): AllRenewalsQuery {
   if (!selection) return {};
-  const [startDate, endDate] = chosenDueDates(selection, 1, true);
-  return { status: joinedAt(selection, 0), startDate, endDate };
+  const [startDate, endDate] = chosenDueDates(selection, true);
+  return { status: joinedIn(selection, 'Status'), startDate, endDate };
 }
 
 /** The renewals of all products together, waiting ones and done ones. */

@@ -1,6 +1,6 @@
 import { type ComponentType, useMemo } from 'react';
 
-import { joinedAt, optionsOf, trimmed } from '../../components/list/filterParams';
+import { joinedIn, oneOf, optionsOf, trimmed } from '../../components/list/filterParams';
 import { hasNext } from '../../components/list/pager';
 import {
   type ListSearchField,
@@ -94,24 +94,19 @@ export function DueMissedRenewalList<Row extends RenewalLinks & { id?: number }>
   }, [product, Card, toMail, onRenewNow, dispatch, executives]);
 
   const searchFields: ListSearchField<Query>[] = [
-    { id: '1', label: 'Policy No.', param: 'policy_no' },
-    ...(line.hasVehicle ? [{ id: '2', label: 'Reg. No.', param: 'registration_no' } as const] : []),
-    { id: '3', label: 'Customer Name', param: 'customer_name', write: trimmed },
+    { label: 'Policy No.', param: 'policy_no' },
+    ...(line.hasVehicle ? [{ label: 'Reg. No.', param: 'registration_no' } as const] : []),
+    { label: 'Customer Name', param: 'customer_name', write: trimmed },
   ];
   const filters = (_: unknown, tab?: Tab): FilterCategory[] => [
-    {
-      id: 1,
-      title: 'All Policies',
-      subCategories: { type: 'SingleSelect', data: optionsOf(line.policyTypes) },
-      initialSelectedIndex: 0,
-    },
+    { ...oneOf(1, 'All Policies', optionsOf(line.policyTypes)), initialSelectedIndex: 0 },
     dueDateCategory({ id: 2, isDue: isDueTab(tab), initial: isDueTab(tab) ? 60 : missedDays }),
   ];
   // Without an applied filter the request's own defaults ask for what the filter sheet shows at first.
   const toParams = (selection: FilterSelection | null, tab?: Tab): Query => {
     if (!selection) return {};
-    const [start_date, end_date] = chosenDueDates(selection, 1, isDueTab(tab), dateFormat);
-    return { filter: joinedAt(selection, 0), start_date, end_date };
+    const [start_date, end_date] = chosenDueDates(selection, isDueTab(tab), dateFormat);
+    return { filter: joinedIn(selection, 'All Policies'), start_date, end_date };
   };
 
   return (

@@ -1,5 +1,5 @@
 import { encodeUrlValue } from '../../api/router';
-import { joinedAt, listOnly, optionsOf, trimmed } from '../../components/list/filterParams';
+import { joinedIn, listOnly, oneOf, optionsOf, trimmed } from '../../components/list/filterParams';
 import { isBeforeLast } from '../../components/list/pager';
 import {
   type ListSearchField,
@@ -72,22 +72,18 @@ const renderRow = (row: Row, { tab }: RowContext<Row, Query>) =>
   );
 
 const searchFields: ListSearchField<Query>[] = [
-  { id: '1', label: 'Policy No.', param: 'policy_no' },
-  { id: '2', label: 'Customer Name', param: 'customer_name', write: trimmed },
+  { label: 'Policy No.', param: 'policy_no' },
+  { label: 'Customer Name', param: 'customer_name', write: trimmed },
 ];
 
 const filters = (insurers: string[] = [], tab?: ListTab<Query>): FilterCategory[] => [
   dueDateCategory({ id: 1, isDue: isDueTab(tab), ...(!isDueTab(tab) && { days: MISSED_DAYS }) }),
-  {
-    id: 2,
-    title: 'Insurer',
-    subCategories: { type: 'SingleSelect', data: optionsOf(insurers.map((name) => [name, name])) },
-  },
+  oneOf(2, 'Insurer', optionsOf(insurers.map((name) => [name, name]))),
 ];
 
 function toParams(selection: FilterSelection | null, tab?: ListTab<Query>): Query {
-  const [created_at, due_date] = chosenDueDates(selection, 0, isDueTab(tab));
-  return { created_at, due_date, insurer_Name: joinedAt(selection, 1) };
+  const [created_at, due_date] = chosenDueDates(selection, isDueTab(tab));
+  return { created_at, due_date, insurer_Name: joinedIn(selection, 'Insurer') };
 }
 
 /** The renewals of our own health plans: due ones to be renewed or upgraded, missed ones to be bought afresh. */

@@ -40,10 +40,6 @@ export function dueDateCategory({
   };
 }
 
-/** The first and last due date that were chosen at a position of the filter; without a choice two empty texts. */
-export const chosenDueDates = (
-  selection: FilterSelection | null,
-  position: number,
-  isDue: boolean,
-  format = 'YYYY-MM-DD',
-) => chosenDays(selection, position, format, isDue ? nextDays : lastDays) ?? ['', ''];
+/** The first and last due date that were chosen; without a choice two empty texts. */
+export const chosenDueDates = (selection: FilterSelection | null, isDue: boolean, format = 'YYYY-MM-DD') =>
+  chosenDays(selection, 'Date', format, isDue ? nextDays : lastDays) ?? ['', ''];

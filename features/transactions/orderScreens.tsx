@@ -3,9 +3,10 @@ import type { ReactElement } from 'react';
 import {
   chosenDays,
   dateCategory,
-  joinedAt,
+  joinedIn,
   listOnly,
   nameSearch,
+  oneOf,
   optionsOf,
   severalOf,
   trimmed,
@@ -16,7 +17,7 @@ import {
   type ListSearchField,
   TransactionListScreen,
 } from '../../components/list/TransactionListScreen';
-import type { FilterCategory, FilterSelection } from '../../components/search/filterSelection';
+import type { FilterSelection } from '../../components/search/filterSelection';
 import { type Thunk } from '../../store';
 import { usePartnerCode } from '../../store/partner';
 import { text } from '../../utils/strings';
@@ -76,14 +77,14 @@ const healthFilters = [
   ),
 ];
 const healthSearch: ListSearchField<orders.HealthOrderQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  { label: 'Customer Name', param: 'customer_name', write: nameSearch },
 ];
 const toHealthQuery = (selection: FilterSelection | null): orders.HealthOrderQuery => ({
-  date: chosenDays(selection, 0, 'YYYY-MM-DD')?.join(',') ?? joinedAt(selection, 0),
-  plan_name: joinedAt(selection, 1),
-  age: joinedAt(selection, 2),
-  members: joinedAt(selection, 3),
-  coverage: joinedAt(selection, 4),
+  date: chosenDays(selection, 'Date', 'YYYY-MM-DD')?.join(',') ?? joinedIn(selection, 'Date'),
+  plan_name: joinedIn(selection, 'Plan Name'),
+  age: joinedIn(selection, 'Age Range'),
+  members: joinedIn(selection, 'No. of Members'),
+  coverage: joinedIn(selection, 'Coverage'),
 });
 const renderHealthOrder = (order: HealthOrder) => <TrivonaTransactionCard {...order} />;
 
@@ -120,7 +121,7 @@ export const HealthWellnessScreen = () => (
   />
 );
 
-const lifeFilters: FilterCategory[] = [
+const lifeFilters = [
   dateCategory(''),
   severalOf(
     2,
@@ -132,35 +133,31 @@ const lifeFilters: FilterCategory[] = [
       ['Senvia Gold', 'ZV Wellness Gold'],
     ]),
   ),
-  {
-    id: 3,
-    title: 'Status',
-    subCategories: {
-      type: 'SingleSelect',
-      data: optionsOf([
-        ['Success', 'SUCCESS'],
-        ['Payment deducted', 'PAYMENT_DEDUCTED'],
-        ['Cancelled', 'CANCELLED'],
-        ['Rejected', 'REJECTED'],
-      ]),
-    },
-  },
+  oneOf(
+    3,
+    'Status',
+    optionsOf([
+      ['Success', 'SUCCESS'],
+      ['Payment deducted', 'PAYMENT_DEDUCTED'],
+      ['Cancelled', 'CANCELLED'],
+      ['Rejected', 'REJECTED'],
+    ]),
+  ),
 ];
 const lifeSearch: ListSearchField<orders.LifeOrderQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  { label: 'Customer Name', param: 'customer_name', write: nameSearch },
   {
-    id: '2',
     label: 'Mobile No',
     param: 'customer_mobile_no',
     write: mobileOrText,
     keyboardType: 'phone-pad',
   },
-  { id: '3', label: 'Policy No', param: 'policy_number', write: trimmed },
+  { label: 'Policy No', param: 'policy_number', write: trimmed },
 ];
 const toLifeQuery = (selection: FilterSelection | null): orders.LifeOrderQuery => ({
-  date: chosenDays(selection, 0, 'DD/MM/YYYY')?.join(',') ?? '',
-  plan_name: joinedAt(selection, 1),
-  status: joinedAt(selection, 2),
+  date: chosenDays(selection, 'Date', 'DD/MM/YYYY')?.join(',') ?? '',
+  plan_name: joinedIn(selection, 'Type of Plan'),
+  status: joinedIn(selection, 'Status'),
 });
 const renderLifeOrder = (order: LifeOrder) => <ZVLifeCard {...order} />;
 
@@ -191,21 +188,21 @@ export const LifeTermScreen = () => (
 );
 
 const leadSearch: ListSearchField<orders.LeadQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'customer_name', write: trimmed },
-  { id: '2', label: 'Lead ID', param: 'lead_id' },
+  { label: 'Customer Name', param: 'customer_name', write: trimmed },
+  { label: 'Lead ID', param: 'lead_id' },
 ];
 const leadFilters = (lenders: string[] = []) => [
   dateCategory(''),
   severalOf(2, 'Lender Name', optionsOf(lenders.map((name) => [name, name]))),
 ];
 const toDates = (selection: FilterSelection | null, format: string): orders.LeadQuery => {
-  const [start_date = '', end_date = ''] = chosenDays(selection, 0, format) ?? [];
+  const [start_date = '', end_date = ''] = chosenDays(selection, 'Date', format) ?? [];
   return { start_date, end_date };
 };
 
 const toCardQuery = (selection: FilterSelection | null): orders.CardQuery => ({
   ...toDates(selection, 'DD/MM/YYYY'),
-  lender_name: joinedAt(selection, 1),
+  lender_name: joinedIn(selection, 'Lender Name'),
 });
 const renderCard = (lead: CardLead) => <CreditCard {...lead} />;
 
@@ -227,7 +224,7 @@ export const CreditCardScreen = () => (
 
 const toLoanQuery = (selection: FilterSelection | null): orders.LoanQuery => ({
   ...toDates(selection, 'MM/DD/YYYY'),
-  selected_lender_transaction: joinedAt(selection, 1),
+  selected_lender_transaction: joinedIn(selection, 'Lender Name'),
 });
 const renderLoan = (lead: LoanLead) => <LoanCard {...lead} />;
 const loanLenders: Thunk<Promise<string[] | undefined>> = async (dispatch) =>
@@ -249,9 +246,7 @@ export const ZVLoan = () => (
   />
 );
 
-const autoLoanSearch: ListSearchField<orders.AutoLoanQuery>[] = [
-  { id: '1', label: 'Lead ID', param: 'lead_id' },
-];
+const autoLoanSearch: ListSearchField<orders.AutoLoanQuery>[] = [{ label: 'Lead ID', param: 'lead_id' }];
 
 /** Makes one of the two lists of auto loans: those on their way, and those paid out. */
 const autoLoanScreen = (

@@ -1,9 +1,9 @@
 import { SymbolKey } from '../../components/cards/SymbolKey';
 import {
-  chosenAt,
+  chosenIn,
   customRange,
   dateCategory,
-  joinedAt,
+  joinedIn,
   listOnly,
   nameSearch,
   optionsOf,
@@ -40,12 +40,11 @@ export function policyScreen<Insurer>(line: Line<Insurer>) {
   const { insurers, toInsurer, hasVehicle, businessTypes, cardType, onDownload, ...list } = line;
   const { statuses: [success, deducted] = ['success', 'payment_deducted'], initialDay = '', ...rest } = list;
 
-  const labels: List['searchFields'] = [
-    { id: '', label: 'Policy No.', param: 'policy_number' },
-    ...(hasVehicle ? [{ id: '', label: 'Vehicle No.', param: 'registration_number' } as const] : []),
-    { id: '', label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  const searchFields: List['searchFields'] = [
+    { label: 'Policy No.', param: 'policy_number' },
+    ...(hasVehicle ? [{ label: 'Vehicle No.', param: 'registration_number' } as const] : []),
+    { label: 'Customer Name', param: 'customer_name', write: nameSearch },
   ];
-  const searchFields = labels.map((field, index) => ({ ...field, id: String(index + 1) }));
 
   const statusOptions = optionsOf([
     ['Success', success],
@@ -58,14 +57,14 @@ export function policyScreen<Insurer>(line: Line<Insurer>) {
     severalOf(4, 'Status', statusOptions),
   ];
   const toParams = (selection: FilterSelection | null): MotorQuery => {
-    const [date] = chosenAt(selection, 0);
+    const [date] = chosenIn(selection, 'Date');
     const range = customRange(date);
-    const statuses = chosenAt(selection, 3);
+    const statuses = chosenIn(selection, 'Status');
     return {
       day: range ? '' : String(date?.value ?? initialDay),
       custom_dates: range?.join(',') ?? '',
-      insurer_name: joinedAt(selection, 1),
-      business_type: joinedAt(selection, 2),
+      insurer_name: joinedIn(selection, 'Insurer Name'),
+      business_type: joinedIn(selection, 'Business Type'),
       // Both together mean any.
       payment_status: statuses.length === 1 ? String(statuses[0].value) : '',
     };

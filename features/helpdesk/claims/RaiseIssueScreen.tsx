@@ -17,11 +17,11 @@ type Query = { code?: string; query?: string };
 
 /** The service looks for the text in all of them, whichever is chosen. */
 const searchFields: ListSearchField<Query>[] = [
-  { id: '1', label: 'Policy No.', param: 'query' },
-  { id: '2', label: 'Customer Name', param: 'query' },
-  { id: '3', label: 'Customer Email', param: 'query', keyboardType: 'email-address' },
-  { id: '4', label: 'Customer Phone No', param: 'query', write: mobileOrText, keyboardType: 'phone-pad' },
-  { id: '5', label: 'Insurer Name', param: 'query' },
+  { label: 'Policy No.', param: 'query' },
+  { label: 'Customer Name', param: 'query' },
+  { label: 'Customer Email', param: 'query', keyboardType: 'email-address' },
+  { label: 'Customer Phone No', param: 'query', write: mobileOrText, keyboardType: 'phone-pad' },
+  { label: 'Insurer Name', param: 'query' },
 ];
 
 const RaiseIssueCard = memo(function RaiseIssueCard({ policy }: { policy: MotorPolicyRecord }) {

@@ -1,6 +1,6 @@
 import { useCallback, useState } from 'react';
 
-import { chosenDays, joinedAt, nameSearch, optionsOf } from '../../../components/list/filterParams';
+import { chosenDays, joinedIn, nameSearch, oneOf, optionsOf } from '../../../components/list/filterParams';
 import { isBeforeLast } from '../../../components/list/pager';
 import { type ListSearchField, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
@@ -29,11 +29,10 @@ const filtersOf = (firstProduct?: number): FilterCategory[] => [
     startEndDateId: 5,
   },
   {
-    id: 2,
-    title: 'Product Type',
-    subCategories: {
-      type: 'SingleSelect',
-      data: optionsOf([
+    ...oneOf(
+      2,
+      'Product Type',
+      optionsOf([
         ['Two Wheeler', 4],
         ['Private Vehicle', 5],
         ['Commercial Vehicle', 3],
@@ -41,16 +40,15 @@ const filtersOf = (firstProduct?: number): FilterCategory[] => [
         ['Life Insurance', 2],
         ['ZV Health', 6],
       ]),
-    },
+    ),
     initialSelectedIndex: firstProduct,
   },
 ];
 
 /** Either field is searched by the same parameter. */
 const searchFieldsOf = (contact: string): ListSearchField<CustomerQuery>[] => [
-  { id: '1', label: 'Customer Name', param: 'search_term', write: nameSearch },
+  { label: 'Customer Name', param: 'search_term', write: nameSearch },
   {
-    id: '2',
     label: contact,
     param: 'search_term',
     write: (text) => nameSearch(mobileOrText(text)),
@@ -59,8 +57,11 @@ const searchFieldsOf = (contact: string): ListSearchField<CustomerQuery>[] => [
 ];
 
 function toParams(selection: FilterSelection | null): CustomerQuery {
-  const days = chosenDays(selection, 0, 'YYYY-MM-DD');
-  return { product_search: joinedAt(selection, 1), ...(days && { start_date: days[0], end_date: days[1] }) };
+  const days = chosenDays(selection, 'Date', 'YYYY-MM-DD');
+  return {
+    product_search: joinedIn(selection, 'Product Type'),
+    ...(days && { start_date: days[0], end_date: days[1] }),
+  };
 }
 
 const customers = {

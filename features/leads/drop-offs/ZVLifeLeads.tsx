@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import {
   chosenDays,
   dateCategory,
-  joinedAt,
+  joinedIn,
   nameSearch,
   optionsOf,
   severalOf,
@@ -23,15 +23,14 @@ import { dropOffs } from './dropOffQuery';
 import { ZVLifeLeadsCardV2 } from './ZVLifeLeadsCardV2';
 
 const searchFields: ListSearchField<LifeOrderQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  { label: 'Customer Name', param: 'customer_name', write: nameSearch },
   {
-    id: '2',
     label: 'Contact Number',
     param: 'customer_mobile_no',
     write: mobileOrText,
     keyboardType: 'phone-pad',
   },
-  { id: '3', label: 'Policy No', param: 'policy_number' },
+  { label: 'Policy No', param: 'policy_number' },
 ];
 const filters = [
   dateCategory('', 'Time Period'),
@@ -55,9 +54,9 @@ const filters = [
   ),
 ];
 const toParams = (selection: FilterSelection | null): LifeOrderQuery => ({
-  date: chosenDays(selection, 0, 'DD/MM/YYYY')?.join(',') ?? '',
-  plan_name: joinedAt(selection, 1),
-  status: joinedAt(selection, 2),
+  date: chosenDays(selection, 'Time Period', 'DD/MM/YYYY')?.join(',') ?? '',
+  plan_name: joinedIn(selection, 'Plan Type'),
+  status: joinedIn(selection, 'Actions'),
 });
 
 /** Unfinished orders of our own life plans, whose journeys the service sends to the customer. */

@@ -1,4 +1,4 @@
-import { chosenAt, customRange, nameSearch } from '../../../components/list/filterParams';
+import { chosenIn, customRange, nameSearch } from '../../../components/list/filterParams';
 import type { ListSearchField } from '../../../components/list/TransactionListScreen';
 import type { FilterSelection } from '../../../components/search/filterSelection';
 import { mobileOrText } from '../../../utils/typing';
@@ -13,13 +13,13 @@ type Query = Pick<
 >;
 
 export const searchFields: ListSearchField<Query>[] = [
-  { id: '1', label: 'Customer Name', param: 'customer_name', write: nameSearch },
-  { id: '2', label: 'Contact Number', param: 'contact_no', write: mobileOrText, keyboardType: 'phone-pad' },
+  { label: 'Customer Name', param: 'customer_name', write: nameSearch },
+  { label: 'Contact Number', param: 'contact_no', write: mobileOrText, keyboardType: 'phone-pad' },
 ];
 
 /** The time filter, which stands first, as the lists of motor and health proposals take it. */
 export function toPeriod(selection: FilterSelection | null): Query {
-  const [date] = chosenAt(selection, 0);
+  const [date] = chosenIn(selection, 'Time Period');
   const range = customRange(date);
   return { day: range ? 'All' : String(date?.value ?? 'All'), custom_dates: range?.join(',') ?? '' };
 }

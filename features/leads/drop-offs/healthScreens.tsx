@@ -3,8 +3,9 @@ import type { ReactElement } from 'react';
 import {
   chosenDays,
   dateCategory,
-  joinedAt,
+  joinedIn,
   nameSearch,
+  oneOf,
   optionsOf,
   severalOf,
 } from '../../../components/list/filterParams';
@@ -14,7 +15,7 @@ import {
   type RowContext,
   TransactionListScreen,
 } from '../../../components/list/TransactionListScreen';
-import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
+import type { FilterSelection } from '../../../components/search/filterSelection';
 import { Events } from '../../../config/events';
 import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
@@ -35,23 +36,21 @@ import { HealthProposalCard, ZVHealthLeadsCard } from './healthCards';
 
 type RenderRow<Row> = (row: Row, context: RowContext<Row, unknown>) => ReactElement;
 
-const membersOf = (id: number, individual: string, family: string): FilterCategory => ({
-  id,
-  title: 'No. of Members',
-  subCategories: {
-    type: 'SingleSelect',
-    data: optionsOf([
+const membersOf = (id: number, individual: string, family: string) =>
+  oneOf(
+    id,
+    'No. of Members',
+    optionsOf([
       ['Individual', individual],
       ['Family', family],
       ['All', `${individual},${family}`],
     ]),
-  },
-});
+  );
 
 const healthFilters = [dateCategory('all', 'Time Period'), membersOf(2, 'individual', 'family')];
 const toHealthQuery = (selection: FilterSelection | null): HealthDropOffQuery => ({
   ...toPeriod(selection),
-  members: joinedAt(selection, 1),
+  members: joinedIn(selection, 'No. of Members'),
 });
 const renderHealth: RenderRow<HealthDropOff> = (lead, { marked, tick }) => (
   <HealthProposalCard lead={lead} isChecked={marked.has(lead)} tick={tick} />
@@ -86,9 +85,9 @@ export function HealthProposalLeads() {
 }
 
 const orderSearch: ListSearchField<ZVHealthDropOffQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'name', write: nameSearch },
-  { id: '2', label: 'Proposer Name', param: 'name', write: nameSearch, also: () => ({ name_cat: 'p' }) },
-  { id: '3', label: 'Contact Number', param: 'mobile', write: mobileOrText, keyboardType: 'phone-pad' },
+  { label: 'Customer Name', param: 'name', write: nameSearch },
+  { label: 'Proposer Name', param: 'name', write: nameSearch, also: () => ({ name_cat: 'p' }) },
+  { label: 'Contact Number', param: 'mobile', write: mobileOrText, keyboardType: 'phone-pad' },
 ];
 const orderFilters = [
   dateCategory('', 'Time Period'),
@@ -111,12 +110,12 @@ const orderFilters = [
   membersOf(4, '1', '2'),
 ];
 function toOrderQuery(selection: FilterSelection | null): ZVHealthDropOffQuery {
-  const [start_date = '', end_date = ''] = chosenDays(selection, 0, 'YYYY-MM-DD') ?? [];
+  const [start_date = '', end_date = ''] = chosenDays(selection, 'Time Period', 'YYYY-MM-DD') ?? [];
   return {
     ...{ start_date, end_date },
-    category: joinedAt(selection, 1),
-    status: joinedAt(selection, 2),
-    plan_type: joinedAt(selection, 3),
+    category: joinedIn(selection, 'Plan Type'),
+    status: joinedIn(selection, 'Actions'),
+    plan_type: joinedIn(selection, 'No. of Members'),
   };
 }
 const renderOrder: RenderRow<ZVHealthDropOff> = (lead, { marked, tick }) => (

@@ -1,4 +1,4 @@
-import { dateCategory, joinedAt, optionsOf, severalOf } from '../../../components/list/filterParams';
+import { dateCategory, joinedIn, optionsOf, severalOf } from '../../../components/list/filterParams';
 import { hasNext, isBeforeLast } from '../../../components/list/pager';
 import { type ListProps, TransactionListScreen } from '../../../components/list/TransactionListScreen';
 import type { FilterSelection } from '../../../components/search/filterSelection';
@@ -32,8 +32,8 @@ type Line = Pick<List, 'hasMore' | 'renderRow' | 'emptyCategory' | 'Above' | 'Be
 
 const toParams = (selection: FilterSelection | null): MotorDropOffQuery => ({
   ...toPeriod(selection),
-  coverage_type: joinedAt(selection, 1),
-  actions: joinedAt(selection, 2),
+  coverage_type: joinedIn(selection, 'Plan Type'),
+  actions: joinedIn(selection, 'Actions'),
 });
 
 function motorDropOffs({ ask, planTypes, actions, searchEvent, filterEvent, ...list }: Line) {

@@ -1,7 +1,7 @@
 import { useEffect } from 'react';
 
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { joinedAt, trimmed } from '../../../components/list/filterParams';
+import { joinedIn, trimmed } from '../../../components/list/filterParams';
 import { hasNext } from '../../../components/list/pager';
 import {
   type ListHandle,
@@ -24,8 +24,8 @@ type Handle = ListHandle<LeadsPage, CrmLead, unknown>;
 
 /** One parameter of the service searches both. */
 const searchFields: ListSearchField<LeadsQuery>[] = [
-  { id: '1', label: 'Customer Name', param: 'searchQuery', write: trimmed },
-  { id: '2', label: 'Contact Number', param: 'searchQuery', write: mobileOrText, keyboardType: 'number-pad' },
+  { label: 'Customer Name', param: 'searchQuery', write: trimmed },
+  { label: 'Contact Number', param: 'searchQuery', write: mobileOrText, keyboardType: 'number-pad' },
 ];
 
 const oneOf = (id: number, title: string, choices: [value: number, title: string][]): FilterCategory => ({
@@ -63,9 +63,9 @@ const categories = [
 ];
 
 const toParams = (selection: FilterSelection | null): LeadsQuery => ({
-  potential: joinedAt(selection, 0),
-  source: joinedAt(selection, 1),
-  status: joinedAt(selection, 2),
+  potential: joinedIn(selection, 'Interest'),
+  source: joinedIn(selection, 'Source'),
+  status: joinedIn(selection, 'Status'),
 });
 
 function Above(list: Handle) {

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { ZVButton } from '../../../components/kit/ZVButton';
-import { joinedAt } from '../../../components/list/filterParams';
+import { joinedIn } from '../../../components/list/filterParams';
 import { NotLoaded } from '../../../components/list/PagedList';
 import { type Pager, type PagerState, useNewPager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
@@ -40,7 +40,7 @@ export const TRANSACTION_STATUS_FILTER = statusFilter(
 /** What the lists are asked for. */
 export type Wanted = { tab: LoyaltyTab; selection?: FilterSelection };
 
-const statusOf = ({ selection }: Wanted) => selection && joinedAt(selection, 0);
+const statusOf = ({ selection }: Wanted) => selection && joinedIn(selection, 'Status');
 export const isFiltered = (wanted: Wanted) => !['', 'all'].includes(statusOf(wanted) ?? '');
 
 type Row = LoyaltyTask | LoyaltyTransaction;
