@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { type ComponentType } from 'react';
 import { Alert } from 'react-native';
 
@@ -108,8 +108,7 @@ test('a refresh that takes the ticks away also takes back the question whether t
   fireEvent.press(screen.getByLabelText('Delete selected'));
   expect(screen.getByText('Are you sure you want to delete 1 lead?')).toBeTruthy();
   act(release);
-  await settle();
-  expect(screen.queryByLabelText('Delete')).toBeNull();
+  await waitFor(() => expect(screen.queryByLabelText('Delete')).toBeNull());
 });
 
 test('the button of an order follows its state, and an expired journey says so', async () => {
