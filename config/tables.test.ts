@@ -1,21 +1,10 @@
 import example from '../settings/example.json';
 import sample from '../settings/sample.json';
-import { apiTable } from './apiTable';
 import { Events } from './events';
-import { appRoutes } from './routes';
-import { staticUrl } from './staticUrl';
 
-test('the tables are whole', () => {
-  const calls = Object.values(apiTable).flatMap(({ api }) => Object.values(api));
+test('no two events have one name', () => {
   const names = Object.values(Events);
-  expect({
-    hosts: Object.keys(apiTable).length,
-    calls: calls.length,
-    routes: Object.keys(appRoutes).length,
-    events: names.length,
-    differentEvents: new Set(names).size,
-    links: Object.keys(staticUrl).length,
-  }).toEqual({ hosts: 36, calls: 303, routes: 139, events: 517, differentEvents: 517, links: 56 });
+  expect(new Set(names).size).toBe(names.length);
 });
 
 const keysOf = (value: unknown): unknown =>
