@@ -53,6 +53,9 @@ export function createBackend(print: (line: string) => void = () => {}) {
 
   async function reply(context: Context): Promise<Response> {
     const { method, raw } = context.req;
+    const unfilled = /\{\w+\}/.exec(decodeURIComponent(context.req.url))?.[0];
+    if (unfilled)
+      return answer(context, { status: 400, body: { detail: [`${unfilled} was not filled in`] } });
     const found = findCall(method, context.req.url);
     if (!found) return answer(context, { status: 404, body: { detail: ['No such call'] } });
     const { host, api, twins, params } = found;

@@ -89,7 +89,16 @@ it('keeps what a partner changes, for him alone', async () => {
   signInApp('uncertified');
   expect(await unread()).toBe(before);
   expect(await amsApiRouter('getAmsUserProfileDetails')).toMatchObject({ instant_payout_status: false });
+  const query = {
+    customer_name: '',
+    page: 1,
+    date: '',
+    plan_name: '',
+    members: '',
+    coverage: '',
+    age: '0,45',
+  };
   expect(
-    (await trivonatransactionsApiRouter('getZVHealthTransaction', {}, { age: '0,45' })).total_records,
+    (await trivonatransactionsApiRouter('getZVHealthTransaction', {}, query)).total_records,
   ).toBeLessThan(25);
 });
