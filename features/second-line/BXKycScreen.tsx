@@ -16,8 +16,9 @@ import { alert } from '../../platform/alert';
 import { store, type Thunk, useAppDispatch, useAppSelector } from '../../store';
 import { usePartner } from '../../store/partner';
 import { submitZovimoDocsToBx } from '../account/actions/profile';
+import { text } from '../../utils/strings';
 import { EMAIL_SENT, getBxKycDetail, submitEmail, submitGenerateOtp, submitVerifyOtp } from './actions/bryxo';
-import { isProven, text } from './entries';
+import { isProven } from './entries';
 
 /** Makes a call and gives what it has to say; nothing after a failure. */
 const hear =

@@ -1,4 +1,5 @@
 import type { Check } from '../../components/kit/validation';
+import { text } from '../../utils/strings';
 import { Validators } from '../../utils/validators';
 import type { ProfileUser } from '../auth/slices/user';
 import type { BXRegistrationRequest } from './actions/bryxo';
@@ -18,10 +19,6 @@ export const signInChecks: Check<SignIn>[] = [
   [({ password }) => !password, 'Please enter password'],
   ...pinChecks,
 ];
-
-/** Whatever a record holds, as a field shows it. */
-export const text = (value: unknown) =>
-  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
 /** What the platform knows of the partner; the PIN and his consent are still to come. */
 export const enrollmentOf = (user: ProfileUser = {}): BXRegistrationRequest => ({
