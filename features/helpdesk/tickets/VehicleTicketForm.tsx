@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AttachTiles } from '../../../components/AttachTile';
 import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { PartnerCareButton } from '../../../components/cards/PartnerCareButton';
-import { DropDownCard } from '../../../components/kit/DropDownCard';
+import { Choice } from '../../../components/kit/Choice';
 import { NewCheckBox } from '../../../components/kit/NewCheckBox';
 import { TextArea } from '../../../components/kit/TextArea';
 import { TextBox } from '../../../components/kit/TextBox';
@@ -42,9 +42,6 @@ const lastYears = () => {
   const thisYear = new Date().getFullYear();
   return Array.from({ length: 16 }, (_, ago) => ({ name: String(thisYear - ago) }));
 };
-
-const list = { labelField: 'name', valueField: 'name' } as const;
-const longList = { ...list, search: true } as const;
 
 /** Asks the help desk about a motor vehicle. */
 function VehicleTicketForm({ form, send }: Props) {
@@ -103,25 +100,22 @@ function VehicleTicketForm({ form, send }: Props) {
       </View>
     ),
     year: (
-      <DropDownCard
-        {...longList}
+      <Choice
+        search
         header="Manufacturing Year"
-        isRequired
         placeholder="Select Manufacturing Year"
         listData={years}
         value={ticket.year}
-        onChangeData={({ name }) => change({ year: name })}
+        onChoose={(year) => change({ year })}
       />
     ),
     ncb: !ticket.claim ? (
-      <DropDownCard
-        {...list}
+      <Choice
         header="NCB"
-        isRequired
         placeholder="Select previous NCB"
         listData={ncbEndorsement}
         value={ticket.ncb}
-        onChangeData={({ name }) => change({ ncb: String(name) })}
+        onChoose={(ncb) => change({ ncb })}
       />
     ) : (
       !!form.showsNcbAfterClaim && <TextBox header="NCB" isRequired isEdit={false} value={ticket.ncb} />
@@ -137,27 +131,25 @@ function VehicleTicketForm({ form, send }: Props) {
       />
     ),
     city: (
-      <DropDownCard
-        {...longList}
+      <Choice
+        search
         header="Select City"
-        isRequired
         placeholder="Select City"
         listData={cities}
         value={ticket.city}
         onOpen={() => (!form.fetchesCitiesAtOnce || !cities.length) && fetchCities()}
-        onChangeData={({ name }) => change({ city: String(name) })}
+        onChoose={(city) => change({ city })}
       />
     ),
     insurer: (
-      <DropDownCard
-        {...longList}
+      <Choice
+        search
         header="Insurer Name"
-        isRequired
         placeholder="Select Insurer Name"
         listData={insurers}
         value={ticket.insurer}
         onOpen={fetchInsurers}
-        onChangeData={({ name }) => change({ insurer: String(name) })}
+        onChoose={(insurer) => change({ insurer })}
       />
     ),
     name: (

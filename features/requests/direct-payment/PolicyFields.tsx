@@ -7,7 +7,7 @@ import { TextBox } from '../../../components/kit/TextBox';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readDay } from '../../../utils/dates';
-import { Choice } from '../Choice';
+import { Choice } from '../../../components/kit/Choice';
 import { InsurerChoice } from '../InsurerChoice';
 import { BUSINESS_TYPE_LIST, COVERAGE_TYPE_LIST, coveragesOf, PRIVATE_CAR, PRODUCT_TYPES } from '../tables';
 import { lettersAndDigits, noBlanks } from '../../../utils/typing';

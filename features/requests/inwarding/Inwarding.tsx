@@ -18,7 +18,7 @@ import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { submitInwarding } from '../actions/submit';
-import { Choice } from '../Choice';
+import { Choice } from '../../../components/kit/Choice';
 import { InsurerChoice } from '../InsurerChoice';
 import { digits, lettersAndDigits } from '../../../utils/typing';
 import {

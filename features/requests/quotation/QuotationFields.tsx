@@ -13,7 +13,7 @@ import { Spinner } from '../../../platform/Spinner';
 import { calculateDate } from '../../../utils/dates';
 import { Validators } from '../../../utils/validators';
 import type { LeadInsurer } from '../../leads/slices/leadsV2';
-import { Choice } from '../Choice';
+import { Choice } from '../../../components/kit/Choice';
 import {
   AddonsCVTypeList,
   AddonsPVTTypeList,

@@ -1,9 +1,9 @@
 import type { ComponentProps } from 'react';
 
-import { box, fixed } from '../../components/kit/boxParts';
-import { DropDownCard } from '../../components/kit/DropDownCard';
+import { box, fixed } from './boxParts';
+import { DropDownCard } from './DropDownCard';
 
-type Named = { name: string };
+type Named = { name?: string | number };
 type Props = Omit<ComponentProps<typeof DropDownCard<Named>>, 'onChangeData' | 'header' | 'disable'> & {
   header: string;
   /** Shows what holds, but lets nobody change it. */
@@ -20,7 +20,7 @@ export const Choice = ({ isFixed, onChoose, ...rest }: Props) => (
     valueField="name"
     disable={isFixed}
     style={[box, isFixed && fixed]}
-    onChangeData={({ name }) => onChoose(name)}
+    onChangeData={({ name }) => onChoose(String(name))}
     {...rest}
   />
 );
