@@ -4,7 +4,7 @@ import { Platform } from 'react-native';
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
 import { isIOS } from '../utils/platform';
-import { TabIcon, type TabName } from '../components/pictures/tabIcons';
+import { TabIcon, type TabName } from './tabIcons';
 import { Home } from '../features/home/Home';
 import { helpdesk, leads, renewals, transactions } from './rooms';
 import { ScreenFrame } from './ScreenFrame';

@@ -1,6 +1,6 @@
 import { View } from 'react-native';
 
-import { JOURNEY_RATIO, JourneyPicture } from '../../components/pictures/JourneyPicture';
+import { JOURNEY_RATIO, JourneyPicture } from './JourneyPicture';
 import { styles } from '../../config/startStyles';
 import { useAppWindow } from '../../utils/scale';
 import { IntroText } from './IntroText';

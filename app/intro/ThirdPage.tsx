@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { InsurerStrip } from '../../components/pictures/InsurerStrip';
-import { ProductWheel, WheelBackground } from '../../components/pictures/ProductWheel';
+import { InsurerStrip } from './InsurerStrip';
+import { ProductWheel, WheelBackground } from './ProductWheel';
 import { styles } from '../../config/startStyles';
 import { nativeDriver } from '../../utils/platform';
 import { useAppWindow } from '../../utils/scale';

@@ -2,9 +2,9 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
 import { colors } from '../../config/colors';
-import { Icon } from '../kit/Icon';
-import type { IconName } from './IconDisc';
-import { LogoMark } from './Logo';
+import { Icon } from '../../components/kit/Icon';
+import type { IconName } from '../../components/pictures/IconDisc';
+import { LogoMark } from '../../components/pictures/Logo';
 
 const products: { icon: IconName; color: string }[] = [
   { icon: 'directions-car', color: colors.primary },

@@ -2,8 +2,8 @@ import type { ReactNode } from 'react';
 import { StyleSheet } from 'react-native';
 import Svg, { Circle, G, Path, Rect } from 'react-native-svg';
 
-import { colors } from '../../config/colors';
-import { Gradient } from '../../platform/Gradient';
+import { colors } from '../config/colors';
+import { Gradient } from '../platform/Gradient';
 
 const line = {
   fill: 'none',

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { InsurerMark } from './InsurerMark';
+import { InsurerMark } from '../../components/pictures/InsurerMark';
 
 const strips = { motor: ['SG', 'NB', 'AR', 'KV', 'PT'], tp: ['UM', 'LD', 'BH', 'VS', 'JN'] };
 

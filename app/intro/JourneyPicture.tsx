@@ -5,7 +5,7 @@ import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { nativeDriver } from '../../utils/platform';
-import { IconDisc } from './IconDisc';
+import { IconDisc } from '../../components/pictures/IconDisc';
 
 export const JOURNEY_RATIO = 320 / 440;
 
