@@ -27,7 +27,7 @@ export type RequestSteps<Reply> = {
   isBackground?: boolean;
   /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
   newestOf?: string;
-  /** What `null` stands for in the reply, an empty list or a change without comment. Without it `null` is a failure. */
+  /** What `null` or an empty body stands for: an empty list, a change without comment. Without it they are a failure. */
   nullMeans?: Reply;
 };
 
@@ -74,7 +74,8 @@ export const request =
     if (start) dispatch(typeof start === 'string' ? { type: start } : start);
     try {
       const answer = await call();
-      const reply = ((answer instanceof Answer ? answer.data : answer) ?? nullMeans ?? null) as Reply;
+      const body = answer instanceof Answer ? answer.data : answer;
+      const reply = ((body === '' ? null : body) ?? nullMeans ?? null) as Reply;
       if (isDropped()) return undefined;
       const isRecord = typeof reply === 'object' && reply !== null;
       const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);

@@ -86,9 +86,11 @@ test('a reply without a record counts as a failure, unless nothing is read from 
   expect(good).not.toHaveBeenCalled();
   await ask({ ignoresReply: true });
   expect(good).toHaveBeenCalledTimes(1);
-  serve({ me: reply(null) });
-  expect(await ask()).toBeUndefined();
-  expect(await ask({ nullMeans: [] })).toEqual([]);
+  for (const nothing of [null, '']) {
+    serve({ me: reply(nothing) });
+    expect(await ask()).toBeUndefined();
+    expect(await ask({ nullMeans: [] })).toEqual([]);
+  }
   stop();
 });
 

@@ -75,6 +75,7 @@ export const dedicatedCall = () =>
     // The service wants an empty JSON text, not an empty record.
     call: () => authApiRouter('callManager', ''),
     success: types.DEDICATED_CONTACT_SUCCESS,
+    nullMeans: [],
   });
 
 export const managerDetails = (user_id: string) =>

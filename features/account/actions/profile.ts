@@ -50,12 +50,10 @@ export const GetBankDetails = (user_id: number | undefined, forTrivona = false) 
     start: 'GET_BANK_DETAIL_PROCESS',
     // A partner without bank details may have no record at all, and one without an executive id has none.
     call: () =>
-      bankRecord.read(
-        async () =>
-          (user_id &&
-            (await zovimoV1ApiRouter<BankRecord | null>('financial_records_get', {}, { user_id }))) ||
-          {},
+      bankRecord.read(async () =>
+        user_id ? zovimoV1ApiRouter<BankRecord>('financial_records_get', {}, { user_id }) : {},
       ),
+    nullMeans: {},
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       { type: 'GET_BANK_DETAIL_SUCCESS' },

@@ -14,7 +14,11 @@ const fill = (type: string, field: leads.LeadsField) => (reply: unknown) => ({
 
 /** One request whose reply fills a field of the slice. */
 const fetch = <Reply>(api: Api, type: string, field: leads.LeadsField, params: UrlParams) =>
-  request({ call: () => zovimoApiRouter<Reply>(api, {}, params), success: fill(type, field) });
+  request({
+    call: () => zovimoApiRouter<Reply>(api, {}, params),
+    success: fill(type, field),
+    nullMeans: [] as Reply,
+  });
 
 /** The renewals that fall due in a window of two days, YYYY-MM-DD. */
 const renewals =

@@ -39,6 +39,7 @@ export const getVhnnData = (vhan_no: string) =>
     call: () => orvelApiRouter<VahanRecord>('getVaahanDetails', {}, { vhan_no }),
     success: 'VHAN_DATA_SUCCESS',
     newestOf: 'register',
+    nullMeans: {},
   });
 
 /** Finds the car that the register named. */
@@ -48,6 +49,7 @@ export const getVehiclePrefill = (zv_mmv_id: number | string) =>
     call: () =>
       orvelApiRouter<VehicleSearchReply>('getVehicleSearch', {}, { product_name: 'private_car', zv_mmv_id }),
     success: 'MAKE_MODEL_PREFILL',
+    nullMeans: [],
   });
 
 /** What is known of a commercial vehicle whose policy is to be renewed. */

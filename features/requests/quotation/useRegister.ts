@@ -28,7 +28,8 @@ export function useRegister(
       const car = await dispatch(getVhnnData(vehicleNum));
       if (!isWanted) return;
       setLooking(false);
-      if (!car) return;
+      // An empty record: the register doesn't know the car.
+      if (!car || !Object.keys(car).length) return;
       fill(fromRegister(car));
       const found = car.zv_mmv_id && (await dispatch(getVehiclePrefill(car.zv_mmv_id)));
       if (isWanted && found) fill({ modelName: fromVehicles(found) });

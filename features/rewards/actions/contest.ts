@@ -25,4 +25,5 @@ export const getContestDetails = (
       ),
     success: successes[month_type],
     isBackground,
+    nullMeans: {},
   });

@@ -19,6 +19,7 @@ export const getQuizQuestions = ({ isBackground }: Options = {}) =>
     call: () => loyaltyApiRouter<QuizQuestion[] | GameClosed>('getQuizQuestions'),
     success: 'QUIZ_QUESTIONS',
     isBackground,
+    nullMeans: {},
   });
 
 export const verifyQuizAnswer = ({

@@ -13,6 +13,7 @@ export const getLoyaltyStatus = () =>
     start,
     call: () => loyaltyApiRouter<LoyaltyUserStatus>('fetchUser'),
     success: 'LOYALTY_FETCH',
+    nullMeans: {},
   });
 
 /** Joins the programme. */
