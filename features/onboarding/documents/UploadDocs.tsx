@@ -29,6 +29,8 @@ function useOutcome() {
 export function UploadDocs() {
   const dispatch = useAppDispatch();
   const outcome = useOutcome();
+  // What he has typed would go with the tabs.
+  const [isEditing, setEditing] = useState(false);
   const [loading, setLoading] = useState<'runs' | 'failed' | 'done'>('runs');
   useEffect(() => {
     void dispatch(getProfile()).then((partner) => setLoading(partner ? 'done' : 'failed'));
@@ -47,12 +49,12 @@ export function UploadDocs() {
           <Icon name="error-outline" size={48} color={colors.error} />
           <ZVText style={styles.failure}>Somthing went wrong. Please try again later.</ZVText>
         </View>
-      ) : outcome === 'open' ? (
+      ) : outcome === 'open' || isEditing ? (
         <Tab.Navigator>
           <Tab.Screen name="1" component={UploadPhoto} />
           <Tab.Screen name="2" component={UploadPAN} />
           <Tab.Screen name="3" component={UploadAadhaar} />
-          <Tab.Screen name="4" component={UploadEducationCertificate} />
+          <Tab.Screen name="4">{() => <UploadEducationCertificate onEditing={setEditing} />}</Tab.Screen>
           <Tab.Screen name="5" component={UploadCheque} />
         </Tab.Navigator>
       ) : (

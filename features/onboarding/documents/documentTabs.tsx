@@ -38,7 +38,9 @@ function Navigator({ children }: { children: ReactNode }) {
 
 type Tabs = {
   Navigator: ComponentType<{ children: ReactNode }>;
-  Screen: ComponentType<{ name: DocumentRoute; component: ComponentType }>;
+  Screen: ComponentType<
+    { name: DocumentRoute } & ({ component: ComponentType } | { children: () => ReactNode })
+  >;
 };
 // The library of the app's other tabs would become part of the first download.
 export const Tab: Tabs = createNavigatorFactory(Navigator)();
