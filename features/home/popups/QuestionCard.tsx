@@ -8,11 +8,12 @@ import {
   canBeAnswered as canAnswer,
 } from '../../../components/questions/AnswerControl';
 import { colors } from '../../../config/colors';
+import { readTexts } from '../../../utils/rows';
 import type { SurveyQuestion } from '../slices/survey';
 
 const kindOf = ({ question_type: type, question_choice }: Partial<SurveyQuestion>) => ({
   type,
-  choices: Array.isArray(question_choice?.choices) ? question_choice.choices : [],
+  choices: readTexts(question_choice?.choices),
   range: (question_choice?.range ?? []).map(Number),
 });
 

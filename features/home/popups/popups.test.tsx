@@ -46,7 +46,7 @@ afterEach(() => jest.useRealTimers());
 describe('the survey', () => {
   const choices = ['A', 'B', 'C'];
   const questions = [
-    { id: 'radio', question_name: 'Radio', question_type: 1, question_choice: { choices } },
+    { id: 'radio', question_name: 'Radio', question_type: 1, question_choice: { choices: [4, 5] } },
     { id: 'scale', question_name: 'Scale', question_type: 3, question_choice: { range: ['0', '10'] } },
     { id: 'boxes', question_name: 'Boxes', question_type: 4, question_choice: { choices } },
     { id: 'text', question_name: 'Text', question_type: 5 },
@@ -60,7 +60,7 @@ describe('the survey', () => {
   test('takes an answer to each question that it can ask, and sends them once', async () => {
     const calls = serve({ create_survey_response: '' });
     open({ is_mandatory: true });
-    fireEvent.press(screen.getByRole('radio', { name: 'B' }));
+    fireEvent.press(screen.getByRole('radio', { name: '5' }));
     for (const name of ['A', 'B', 'A', 'A']) tick(name);
     fireEvent.changeText(screen.getByLabelText('Text'), 'Fine');
     await press('Submit feedback');
@@ -73,7 +73,7 @@ describe('the survey', () => {
     fireEvent.press(button('Submit feedback'));
     await press('Submit feedback');
     expect(calls.map(({ json }) => json)).toEqual([
-      { radio: 'B', scale: '0', boxes: ['B', 'A'], text: 'Good', survey_id: 7, source: 2 },
+      { radio: '5', scale: '0', boxes: ['B', 'A'], text: 'Good', survey_id: 7, source: 2 },
     ]);
   });
 

@@ -5,7 +5,7 @@ export type SurveyQuestion = {
   question_name?: string;
   /** 1 radio buttons, 2 dropdown, 3 number on a slider, 4 check boxes, 5 free text. */
   question_type?: number;
-  question_choice?: { choices?: string[]; range?: [number | string, number | string] } | null;
+  question_choice?: { choices?: (string | number)[]; range?: [number | string, number | string] } | null;
 };
 /** An empty record when there is no survey for the partner. */
 export type Survey = {
