@@ -8,7 +8,7 @@ import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { CODE_LENGTH, OtpEntry } from '../../../components/OtpEntry';
-import { KeyboardScroll } from '../../../platform/KeyboardScroll';
+import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { sendOtpForInstaPay, verifyOtpForInstapay } from '../actions/instapay';
@@ -59,49 +59,55 @@ function Steps({ closeModal }: Pick<Props, 'closeModal'>) {
     if (await ask(verifyOtpForInstapay(mobile, code, turnsOn))) closeModal();
   });
 
+  const scroll = useRef<ScrollHandle>(null);
   return (
-    <KeyboardScroll
-      keyboardShouldPersistTaps="handled"
-      style={styles.scroll}
-      contentContainerStyle={styles.content}
-    >
-      <InstaPayTerms isON={turnsOn} />
-      <TextBox header="Registered Contact Number" value={mobile} isEdit={false} />
-      {isSent ? (
-        <>
-          <ZVText fontType="medium">Enter OTP</ZVText>
-          <OtpEntry inPopUp code={code} onChange={setCode} onResend={sendCode} />
-          <ZVTouchButton
-            value="Verify"
-            marginHorizontal={0}
-            active={code.length === CODE_LENGTH}
-            isLoading={verify.isSubmitting}
-            onPress={() => void verify.submit()}
-          />
-          {turnsOn && (
-            <ZVText style={styles.print}>
-              By Submitting OTP, I hereby provide my consent to receive daily payouts through the Instapay
-              service .There might be instances where the payout is not as expected; however, any
-              discrepancies will be adjusted in the monthly cycle.
-            </ZVText>
-          )}
-        </>
-      ) : (
-        <>
+    <>
+      <KeyboardScroll
+        ref={(view) => void (scroll.current = view)}
+        keyboardShouldPersistTaps="handled"
+        style={styles.scroll}
+        contentContainerStyle={styles.content}
+      >
+        <InstaPayTerms isON={turnsOn} />
+        <TextBox header="Registered Contact Number" value={mobile} isEdit={false} />
+        {/* A browser tells of the layout of a new view only, and the key makes it one. */}
+        {isSent ? (
+          <View key="code" style={styles.content} onLayout={() => scroll.current?.scrollToEnd()}>
+            <ZVText fontType="medium">Enter OTP</ZVText>
+            <OtpEntry inPopUp code={code} onChange={setCode} onResend={sendCode} />
+            {turnsOn && (
+              <ZVText style={styles.print}>
+                By Submitting OTP, I hereby provide my consent to receive daily payouts through the Instapay
+                service .There might be instances where the payout is not as expected; however, any
+                discrepancies will be adjusted in the monthly cycle.
+              </ZVText>
+            )}
+          </View>
+        ) : (
           <View style={styles.agreement}>
             <NewCheckBox value={isAgreed} onChange={setAgreed} accessibilityLabel={AGREEMENT} />
             <ZVText>{AGREEMENT}</ZVText>
           </View>
-          <ZVTouchButton
-            value="Get OTP"
-            marginHorizontal={0}
-            active={isAgreed}
-            isLoading={get.isSubmitting}
-            onPress={() => void get.submit()}
-          />
-        </>
+        )}
+      </KeyboardScroll>
+      {isSent ? (
+        <ZVTouchButton
+          value="Verify"
+          marginHorizontal={0}
+          active={code.length === CODE_LENGTH}
+          isLoading={verify.isSubmitting}
+          onPress={() => void verify.submit()}
+        />
+      ) : (
+        <ZVTouchButton
+          value="Get OTP"
+          marginHorizontal={0}
+          active={isAgreed}
+          isLoading={get.isSubmitting}
+          onPress={() => void get.submit()}
+        />
       )}
-    </KeyboardScroll>
+    </>
   );
 }
 
@@ -109,7 +115,7 @@ const AGREEMENT = 'I agree to the following T&C';
 
 const styles = StyleSheet.create({
   card: { alignItems: 'stretch' },
-  scroll: { flexGrow: 0, flexShrink: 1 },
+  scroll: { flexGrow: 0, flexShrink: 1, marginBottom: 10 },
   content: { gap: 8 },
   agreement: { flexDirection: 'row', alignItems: 'center', gap: 12, minHeight: 44 },
   print: { fontSize: 10.5, lineHeight: 15 },
