@@ -73,6 +73,10 @@ export const amsProfileReducer = tableReducer<AmsState>(
   {
     [CREATE_HEALTH_INSTANCE_MEETING]: (_, healthMeeting) => ({ healthMeeting, isLoading: false }),
     [CREATE_LIFE_INSTANCE_MEETING]: (_, lifeMeeting) => ({ lifeMeeting }),
+    // The profile that is read after it may not come.
+    INSTAPAY_UPDATED: ({ userProfile }, { instant_payout_status }) => ({
+      userProfile: { data: { ...userProfile.data, instant_payout_status } },
+    }),
   },
 );
 

@@ -118,7 +118,7 @@ describe('instant payout', () => {
     const calls = serve({
       login_partner_v2: { status: 'SUCCESS', token: 'other' },
       update_instant_payout: { instant_payout_status: enable },
-      fetch_profile: { instant_payout_status: enable },
+      fetch_profile: reply({}, 500),
     });
     const done = store.dispatch(verifyOtpForInstapay('9876543210', '123456', enable));
     await jest.advanceTimersByTimeAsync(1000);
