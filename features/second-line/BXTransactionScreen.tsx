@@ -1,7 +1,9 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { NoDataFound } from '../../components/cards/NoDataFound';
+import { RetryNote } from '../../components/kit/RetryNote';
+import { useLoad } from '../../components/kit/useLoad';
 import { ZVButton } from '../../components/kit/ZVButton';
 import { ZVText } from '../../components/kit/ZVText';
 import { PagedList } from '../../components/list/PagedList';
@@ -35,24 +37,21 @@ export function BXTransactionScreen() {
     const reply = await dispatch(getKycTransaction(page));
     return reply && { rows: reply.results, hasMore: hasNext(reply) };
   });
-  const load = useCallback(
-    (running?: 'refresh') => {
-      void pager.load(null, running);
-      void dispatch(getBXFloat());
-    },
-    [pager, dispatch],
-  );
-  const begin = useEffectEvent(() => load());
+  const begin = useEffectEvent(() => void pager.load(null));
   useEffect(() => begin(), []);
-  const onRefresh = useCallback(() => load('refresh'), [load]);
+  const float = useLoad(() => dispatch(getBXFloat()));
+  const refresh = () => {
+    void pager.load(null, 'refresh');
+    float.reload();
+  };
   return (
     <View style={styles.screen}>
       <PagedList
         {...shown}
         pager={pager}
         renderRow={renderRow}
-        onRefresh={onRefresh}
-        header={balance}
+        onRefresh={refresh}
+        header={<Balance hasFailed={float.hasFailed} reload={float.reload} />}
         empty={nothing}
         hasMoreButton
         showsLoading
@@ -61,7 +60,7 @@ export function BXTransactionScreen() {
   );
 }
 
-function Balance() {
+function Balance({ hasFailed, reload }: { hasFailed: boolean; reload: () => void }) {
   const dispatch = useAppDispatch();
   const { balance } = useAppSelector(({ app }) => app.bryxo.float);
   const isKnown = balance != null && Number.isFinite(Number(balance));
@@ -78,13 +77,13 @@ function Balance() {
           {`Available Balance :   ₹${Math.round(Number(balance))}`}
         </ZVText>
       )}
+      {hasFailed && <RetryNote text="Your balance did not load." onPress={reload} />}
       <ZVButton value="Download Pay In Slip" buttonType="wired" onPress={showSlip} />
       {balance === 0 && <ZVText style={styles.steps}>{FIRST_STEPS}</ZVText>}
     </View>
   );
 }
 
-const balance = <Balance />;
 const nothing = <NoDataFound message="No transactions yet" />;
 
 const styles = StyleSheet.create({
