@@ -1,4 +1,5 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
+import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
@@ -52,11 +53,11 @@ const linesOf = ({ health, saving, term }: RecommendationData): Line[] => [
   },
 ];
 
-/** What to offer the lead that was saved or opened last. */
+/** What to offer the lead that was saved or opened last. Another one can be opened on top. */
 export function LeadRecommendations() {
-  const { customerName = '' } =
-    useRoute<RouteProp<{ LeadRecommendations: { customerName?: string } | undefined }>>().params ?? {};
-  const lead = useAppSelector(({ app }) => app.leadsV2.leadRecommendations);
+  const { params } = useRoute<RouteProp<{ LeadRecommendations: { customerName?: string } | undefined }>>();
+  const newest = useAppSelector(({ app }) => app.leadsV2.leadRecommendations);
+  const [{ lead, customerName }] = useState({ lead: newest, customerName: params?.customerName });
   const user = usePartner();
   const dispatch = useAppDispatch();
   const screen = useOwnScreen();

@@ -106,6 +106,7 @@ test('recommendations show amounts in short, and no report where there is none',
   };
   store.dispatch({ type: 'ADD_LEAD', payload });
   await open('LeadRecommendations');
+  act(() => void store.dispatch({ type: 'ADD_LEAD', payload: { id: 8 } })); // another one on top
   expect(screen.getAllByText(/₹/).map(({ props }) => props.children)).toEqual(['₹0 - ₹25K', '₹100L', '₹2Cr']);
   expect(screen.queryByLabelText('Share')).toBeNull();
 });
