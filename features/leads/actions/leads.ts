@@ -68,12 +68,13 @@ const askForInsurers = (product_type: string) =>
   zovimoApiRouter<LeadInsurer[]>('leadInsurers', {}, { product_type });
 
 /** Every insurer that a form can offer. */
-export const getAllInsurers = () =>
+export const getAllInsurers = ({ isBackground = false } = {}) =>
   request({
     start: LOADING,
     call: () => askForInsurers(''),
     success: 'GET_LEAD_INSURERS_ALL',
     refusal: (reply) => !Array.isArray(reply),
+    isBackground,
   });
 
 export const getInsurers = ({ product_type = '' }) =>

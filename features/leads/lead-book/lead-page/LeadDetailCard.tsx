@@ -22,7 +22,7 @@ const addressOf = ({ address_line_1, address_line_2, city, state, pincode }: Crm
 export function LeadDetailCard({ lead }: { lead: CrmLead }) {
   const dispatch = useAppDispatch();
   const insurers = useAppSelector(({ app }) => app.leadsV2.insurers);
-  const { hasFailed, reload } = useLoad(() => dispatch(getAllInsurers()));
+  const { hasFailed, reload } = useLoad(() => dispatch(getAllInsurers({ isBackground: true })));
   const insurer = getObjFromId(lead.insurer, asList<LeadInsurer>(insurers))?.insurer_name;
   const { probable_premium } = lead;
   return (
