@@ -49,7 +49,8 @@ const change =
       }),
     );
     if (reply === undefined) return false;
-    const message = [errorHandler(reply?.message), receiver].filter(Boolean).join(' ');
+    const told = errorHandler(reply?.message);
+    const message = told ? [told, receiver].filter(Boolean).join(' ') : 'Submitted successfully';
     await new Promise<void>((resolve) =>
       alert('', message, [{ text: 'Ok', style: 'cancel', onPress: () => resolve() }], { cancelable: false }),
     );

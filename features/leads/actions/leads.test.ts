@@ -293,7 +293,12 @@ test("a change of an advisor's case is done with the partner's Ok", async () => 
   control.fail('callBack', 200, {});
   void store.dispatch(advisor.connectCall(first.case_id));
   await pause(20);
-  expect(alert.mock.calls.at(-1)).toMatchObject(['', 'customer', [{ text: 'Ok' }], { cancelable: false }]);
+  expect(alert.mock.calls.at(-1)).toMatchObject([
+    '',
+    'Submitted successfully',
+    [{ text: 'Ok' }],
+    { cancelable: false },
+  ]);
   ok();
   control.fail('updateNotes');
   expect(await store.dispatch(advisor.updateNotes(first.case_id, '', 'Long note'))).toBe(false);
