@@ -16,10 +16,10 @@ import { lifeVideoList } from '../actions/video';
 import type { LifeVideoRequestItem } from '../slices/life';
 import { DocumentName } from './documents';
 
-const REJECTED = 2;
+const rejected = { text: 'Rejected', color: 'red' };
 const states: Record<string, { text: string; color: string }> = {
   1: { text: 'Approved', color: 'green' },
-  [REJECTED]: { text: 'Rejected', color: 'red' },
+  2: rejected,
   3: { text: 'Pending', color: 'grey' },
 };
 
@@ -56,7 +56,7 @@ function RequestCard({ qc_id, document_detail, search }: LifeVideoRequestItem & 
       <Rule />
       <View style={styles.band}>
         <ZVText style={styles.remarks}>{remarks}</ZVText>
-        {status === REJECTED && (
+        {state === rejected && (
           <ZVTouchButton
             value="Record Again"
             buttonType="wired"
