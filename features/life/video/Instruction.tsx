@@ -1,9 +1,10 @@
-import { useEffect, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { useAppDispatch } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { videoServerInstrustion } from '../actions/video';
 import { DocumentName, useDocument } from './documents';
@@ -22,11 +23,17 @@ const paragraphs = [
 /** Explains the video check while the customer's questions are fetched. */
 export function Instruction() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const document = useDocument();
-  const [isRunning, setRunning] = useState(true);
-  useEffect(() => {
-    void dispatch(videoServerInstrustion()).then(() => setRunning(false));
-  }, [dispatch]);
+  const hasQuestions = useAppSelector(({ app }) => app.life.videoInstrustion.length > 0);
+  const { isLoading, load } = useLoad(async (goOn?: () => void) => {
+    const reply = await dispatch(videoServerInstrustion());
+    goOn?.();
+    return reply;
+  });
+  const film = () => {
+    if (navigation.isFocused()) navigate('VideoCapture', { document });
+  };
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <ZVText size="large" fontType="bold">
@@ -43,8 +50,9 @@ export function Instruction() {
       <ZVTouchButton
         value="PROCEED"
         marginHorizontal={0}
-        isLoading={isRunning}
-        onPress={() => navigate('VideoCapture', { document })}
+        isLoading={isLoading}
+        // Questions that did not come are asked for once more. Without them the customer can still be filmed.
+        onPress={() => (hasQuestions ? film() : load(film))}
       />
     </ScrollView>
   );

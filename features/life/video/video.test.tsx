@@ -11,6 +11,7 @@ import { store } from '../../../store';
 import { navigate, navigationRef } from '../../../utils/navigation';
 import { pause } from '../../../utils/pause';
 import { uploadVideo } from '../actions/videoUpload';
+import { Instruction } from './Instruction';
 import { LifeVideo } from './LifeVideo';
 import { indianTime, VideoRecorder } from './VideoRecorder';
 
@@ -51,7 +52,8 @@ const open = () =>
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator>
           <Stack.Screen name="LifeVideo" component={LifeVideo} />
-          <Stack.Screen name="LifeVideoInstruction" component={Other} />
+          <Stack.Screen name="LifeVideoInstruction" component={Instruction} />
+          <Stack.Screen name="VideoCapture" component={Other} />
           <Stack.Screen name="Notification" component={Other} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -110,6 +112,17 @@ test('a search ends when the partner goes back to "Raise Request" and begins ane
     await pause(50);
   });
   expect(front()).toBe('LifeVideo');
+});
+
+test('questions that did not come are asked for again before the customer is filmed', async () => {
+  store.dispatch({ type: 'LIFE_VIDEO_INSTRUATION', payload: { question_list: [], sumTime: 0 } });
+  open();
+  control.fail('lifeVideoQuestion');
+  act(() => navigate('LifeVideoInstruction'));
+  await waitFor(() => expect(screen.getByRole('button', { name: 'PROCEED' })).toBeEnabled());
+  press('PROCEED');
+  await waitFor(() => expect(front()).toBe('VideoCapture'));
+  expect(store.getState().app.life.videoInstrustion).not.toEqual([]);
 });
 
 test('a rejected request is recorded again, and each opening loads the list', async () => {
