@@ -37,7 +37,7 @@ export function RaiseIssued() {
     ZVFirebase.shootEvent(Events.RAISE_CLAIM);
     const body = claimTicketBody(policy ?? {}, issue, partner()?.executive_code, form.files);
     const reply = await dispatch(submitInspection(body));
-    if (reply) ownScreen.replace('RaiseIssuedThankScreen');
+    if (reply !== undefined) ownScreen.replace('RaiseIssuedThankScreen', { ticket: reply?.ticket_id });
   });
 
   if (!policy?.policy_number) return <PlainEmptyMessage />;

@@ -1,3 +1,4 @@
+import { type RouteProp, useRoute } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { CardView } from '../../../components/cards/CardView';
@@ -5,14 +6,13 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { Events } from '../../../config/events';
-import { useAppSelector } from '../../../store';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
 
 /** Confirms a matter about a claim, with the number of its ticket. */
 export function RaiseIssuedThank() {
   const ownScreen = useOwnScreen();
-  const ticket = useAppSelector(({ app }) => app.helpdeskV2.inspectionTicketId);
+  const { ticket } = useRoute<RouteProp<{ Thank: { ticket?: number | string } | undefined }>>().params ?? {};
   const leave = () => {
     ZVFirebase.shootEvent(Events.RAISE_CLAIM_TO_HOME);
     ownScreen.close();

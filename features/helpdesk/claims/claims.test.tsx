@@ -51,7 +51,7 @@ test('a matter about a claim is raised on a policy, whose list then asks again',
   choose('Select Sub-Issue Type', 'Pending for DO ');
   expect(asked('createTickets')).toHaveLength(0);
 
-  control.next('createTickets', { status: 200, body: { detail: 'Received' } });
+  control.fail('createTickets');
   press('Continue');
   await settle();
   expect(front()).toBe('RaiseIssuedScreen');

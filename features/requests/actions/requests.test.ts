@@ -52,7 +52,7 @@ test('lists ask for their page, their queue and what is done with', async () => 
   expect(slice()).toMatchObject({ policyOpenData: null, policyCloseData: null });
 });
 
-test('a claim stands once it has a number', async () => {
+test('a claim stands after any good status, with or without a number', async () => {
   const claim = {
     ...{ partner_code, queue: 'claims', description: 'A', policy_number: '12/34' },
     ...{ claims_issue_type: '1', claims_sub_issue_type: '2' },
@@ -60,8 +60,8 @@ test('a claim stands once it has a number', async () => {
   const reply = await store.dispatch(submit.submitInspection(claim));
   expect(slice().inspectionTicketId).toBe(reply!.ticket_id);
   control.next('createTickets', { status: 200, body: {} });
-  expect(await store.dispatch(submit.submitInspection(claim))).toBeUndefined();
-  expect(slice()).toMatchObject({ type: 'HELPDESKV2_FAILED', inspectionTicketId: '' });
+  expect(await store.dispatch(submit.submitInspection(claim))).toEqual({});
+  expect(slice().inspectionTicketId).toBe('');
 });
 
 test.each([

@@ -40,11 +40,11 @@ export const submitInwarding = (form: object) =>
     success: 'INWARDING_SUCCESS',
   });
 
-/** A claim; the help desk has a creator of the same name for self-inspections. */
+/** A claim, which also stands without a number; the help desk has a creator of the same name for self-inspections. */
 export const submitInspection = (form: object) =>
   request({
     start: 'INSPECTION_PENDING',
-    call: () => zovimoApiRouter<{ ticket_id?: number | string }>('createTickets', form, {}, true),
-    refusal: ({ ticket_id }) => !ticket_id,
-    success: ({ ticket_id }) => ({ type: 'SUBMIT_INSPECTION_SUCCESS', payload: ticket_id }),
+    call: () => zovimoApiRouter<{ ticket_id?: number | string } | null>('createTickets', form, {}, true),
+    success: (reply) => !!reply?.ticket_id && { type: 'SUBMIT_INSPECTION_SUCCESS', payload: reply.ticket_id },
+    ignoresReply: true,
   });
