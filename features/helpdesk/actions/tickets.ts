@@ -34,7 +34,12 @@ const ticket =
     request({
       start,
       call: () => send(form),
-      success: (reply) => ({ type: success, payload: { data: keep(reply) } }),
+      success: (reply) => ({
+        type: success,
+        payload: { data: keep(reply) },
+        // The earlier ticket that this one answers, if any.
+        ticket_id: 'ticket_id' in form && form.ticket_id,
+      }),
       failure: ({ reason }) => ({ type: failure, payload: { error: reason } }),
       ignoresReply: true,
     });

@@ -98,9 +98,15 @@ test('only a payment link that waits for the customer is shared', () => {
 });
 
 test('a request can be answered again only once the list has brought it anew', () => {
-  const old = request(6, 1, 'Additional Demand');
+  const old = { ...request(6, 1, 'Additional Demand'), ticket_id: 'PI1' };
+  const answer = (ticket_id: string) =>
+    act(() => void store.dispatch({ type: 'SUBMIT_FOLLOWUP_TICKET_SUCCESS', payload: {}, ticket_id }));
   show(RequestDetailsOpen, old);
-  act(() => void store.dispatch({ type: 'SUBMIT_FOLLOWUP_TICKET_SUCCESS', payload: {} }));
+  answer('PI2'); // from a request on top
+  screen.unmount();
+  show(RequestDetailsOpen, old);
+  screen.getByText('Submit');
+  answer('PI1');
   screen.unmount();
   show(RequestDetailsOpen, old);
   screen.getByText('Your answer has been sent.');

@@ -43,7 +43,9 @@ const shareLink = (message: string) => share({ message });
 function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {
   const page = useRef<ScrollHandle>(null);
   const followups = readRows<TicketFollowup>(item.followups);
-  useAction('SUBMIT_FOLLOWUP_TICKET_SUCCESS', () => void answered.add(item));
+  useAction('SUBMIT_FOLLOWUP_TICKET_SUCCESS', ({ ticket_id }) => {
+    if (ticket_id === item.ticket_id) answered.add(item);
+  });
 
   const renderBody = (followup: TicketFollowup, place: number) => {
     if (place === 0) return <RequestSummary {...summaryOf(item, isOpen)} />;
