@@ -15,7 +15,7 @@ import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
 import { Gradient } from '../../../platform/Gradient';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { store, useAppDispatch } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
@@ -53,34 +53,51 @@ type Choice = {
   languageID: MarketingLanguage['languageID'];
 };
 
+/** What the last visit ended with stands there until the answers come. */
+function fromLastVisit() {
+  const { collateralType, collateral, personalizeData } = store.getState().app.marketing;
+  return {
+    filters: collateralType as MarketingFilters | undefined,
+    generic: (collateral as { data?: CollateralItem[] } | undefined)?.data,
+    own: (personalizeData as { result?: CollateralItem[] } | undefined)?.result,
+  };
+}
+
 /** Ready-made posters to share with customers, and those that carry the partner's own name. */
 export function Marketing() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const id = usePartnerCode();
-  const stored = useAppSelector(({ app }) => app.marketing);
-  const filters = stored.collateralType as MarketingFilters | undefined;
+  const [{ filters, generic, own }, setShown] = useState(fromLastVisit);
+  const show = (changes: Partial<ReturnType<typeof fromLastVisit>>) =>
+    setShown((before) => ({ ...before, ...changes }));
   const [tab, setTab] = useState(GENERIC);
   /** Missing until the filters have come. */
   const [chosen, setChosen] = useState<Choice>();
   const choice = chosen ?? { collateralTypeID: firstCategory(filters), tagID: 0, languageID: 0 };
 
-  const loadPosters = (body: Choice) => {
+  const loadPosters = async (body: Choice) => {
     setChosen(body);
+    show({ generic: [] });
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_GENERIC);
-    return dispatch(getCollateralList({ body, type: 'POST' }));
+    const reply = await dispatch(getCollateralList({ body, type: 'POST' }));
+    if (reply) show({ generic: reply.data?.data });
+    return reply;
   };
   const loadFilters = async () => {
     const reply = await dispatch(getListTag({ body: {}, type: 'POST' }));
+    if (reply) show({ filters: reply.data });
     const [tag] = readRows<MarketingTag>(reply?.data?.list_of_tags);
     const [language] = readRows<MarketingLanguage>(reply?.data?.list_of_languages);
     if (!tag || !language) return reply;
     const collateralTypeID = firstCategory(reply?.data);
     return loadPosters({ collateralTypeID, tagID: tag.tagsID, languageID: language.languageID });
   };
-  const loadOwn = () => {
+  const loadOwn = async () => {
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_PERSONALIZED);
-    return dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 }));
+    const reply = await dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 }));
+    if (reply) show({ own: reply.data?.result });
+    return reply;
   };
   const { isLoading, hasFailed, load, reload } = useLoad((ask: () => Promise<unknown> = loadFilters) =>
     ask(),
@@ -94,6 +111,7 @@ export function Marketing() {
   const changeTab = (next: typeof GENERIC) => {
     setTab(next);
     dispatch(resetCollateralList());
+    show({ generic: [] });
     if (next === PERSONALIZED) load(loadOwn);
     else if (chosen) choose({});
     else load(loadFilters);
@@ -144,12 +162,7 @@ export function Marketing() {
         selectedTextStyle={styles.selectedTitle}
       />
       {!isGeneric && (
-        <Element
-          data={readRows((stored.personalizeData as { result?: unknown } | undefined)?.result)}
-          isLoading={isLoading}
-          note={note}
-          handeleDownload={draw}
-        />
+        <Element data={readRows(own)} isLoading={isLoading} note={note} handeleDownload={draw} />
       )}
       {isGeneric && !hasCategories && (
         <View style={styles.nothing}>
@@ -203,7 +216,7 @@ export function Marketing() {
             />
           </View>
           <Element
-            data={readRows((stored.collateral as { data?: unknown } | undefined)?.data)}
+            data={readRows(generic)}
             isLoading={isLoading}
             note={note}
             languageId={choice.languageID}
