@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   ribbonText: { fontSize: 12, fontFamily: fonts.montserratMedium, color: colors.white },
   row: { marginTop: 12, flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center', gap: 8 },
   name: { flexShrink: 1, maxWidth: '80%', fontFamily: fonts.montserratSemiBold, color: INK },
-  prize: { flexShrink: 1, flexDirection: 'row', alignItems: 'center', gap: 4 },
+  prize: { maxWidth: '50%', flexDirection: 'row', alignItems: 'center', gap: 4 },
   value: { flexShrink: 1, fontFamily: fonts.montserratSemiBold, color: ORANGE },
   text: { marginTop: 6, fontSize: 12, fontFamily: fonts.montserratRegular, color: INK },
   readMore: { color: ORANGE },

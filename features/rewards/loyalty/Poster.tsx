@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
   poster: { marginTop: 15, marginHorizontal: 20, borderRadius: 20, overflow: 'hidden' },
   pressed: { opacity: 0.85 },
   ground: { flex: 1, alignItems: 'center', justifyContent: 'space-evenly', padding: 16 },
-  wide: { flexDirection: 'row' },
+  wide: { flexDirection: 'row', gap: 12 },
   words: { flex: 1 },
   title: { fontSize: 20, textAlign: 'center', fontFamily: fonts.montserratBold, color: colors.white },
   text: {

@@ -67,7 +67,7 @@ export const ResentHistory = memo(function ResentHistory(row: LoyaltyHistoryItem
       {row.profile_image ? (
         <Image source={{ uri: row.profile_image }} resizeMode="contain" style={styles.avatar} />
       ) : (
-        <IconDisc icon="person" size={45} color="#5989DE" background="#E2EAFF" />
+        <IconDisc icon="person" size={45} color="#5989DE" background="#E2EAFF" style={styles.noAvatar} />
       )}
       <Text style={[styles.text, styles.fill]}>
         {row.remarks}
@@ -120,6 +120,7 @@ const styles = StyleSheet.create({
   date: { marginLeft: 5, fontSize: 13, fontFamily: fonts.montserratMedium, color: '#9C9C9C' },
   history: { flexDirection: 'row', alignItems: 'center', gap: 10, marginTop: 20, marginHorizontal: 5 },
   avatar: { width: 50, height: 50, borderRadius: 25, borderWidth: 3, borderColor: '#F1F6FF' },
+  noAvatar: { marginHorizontal: 2.5 },
   time: { fontSize: 11, fontFamily: fonts.montserratMedium, color: '#ABABAB' },
   none: { alignItems: 'center', marginTop: 10 },
   noneText: { fontSize: 16, fontFamily: fonts.montserratSemiBold, color: INK },
