@@ -63,7 +63,8 @@ test('asks for the details when no code comes in time, and keeps them when it co
   const answer = backend.control.hold('getAadharOtp');
   await press(page, 'Send OTP');
   await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeVisible();
-  await page.clock.fastForward(59_000);
+  // Only the clock: its timers would soon give the held call up.
+  await page.clock.setSystemTime(Date.now() + 59_000);
   await page.getByLabel('Full Name').fill('Asha Rao');
   await page.getByLabel('Date of Birth').fill('1991-02-03');
   await page.getByRole('radio', { name: 'Female' }).click();

@@ -38,7 +38,9 @@ test('a remark shows on its case, and a note that was not saved is there again',
   await button(page, 'Add Notes').click();
   await expect(page.getByLabel('Notes', { exact: true })).toHaveValue(note);
   await button(page, 'Save Notes').click();
+  const renewed = page.waitForResponse(/partners-history/);
   await button(page, 'Ok').click();
+  await (await renewed).finished(); // the history is that of the row
   await page
     .getByRole('button', { name: /^Call history/ })
     .first()

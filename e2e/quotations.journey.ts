@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test';
 
+import { daysAgo } from '../sample-backend/data/dates';
 import { attach, choose, expect, openScreen, openSignedIn, test } from './journey';
 
 const number = (page: Page) => page.getByLabel('Registration No.');
@@ -42,7 +43,7 @@ test('a lorry is found by its name and goes out with two documents', async ({ pa
   await page.getByTestId('entry').first().click();
   await expect(model(page)).toHaveAccessibleName(/Bhima/);
   await expect(page.getByLabel('GVW (kg)')).not.toHaveValue('');
-  await page.locator('input[type=date]').fill(new Date().toISOString().slice(0, 10));
+  await page.locator('input[type=date]').fill(daysAgo(0));
   await page.getByRole('radio', { name: 'Corporate' }).click();
   await attach(page.getByRole('button', { name: 'Attach File' }));
   await page.getByRole('button', { name: 'Add +' }).click();

@@ -9,6 +9,7 @@ import { share } from '../../../platform/share';
 import { backend } from '../../../sample-backend/inProcess';
 import { openDocument } from '../../../services/downloads';
 import { ZVFirebase } from '../../../utils/analytics';
+import { calculateDate, dateformat } from '../../../utils/dates';
 import { navigate } from '../../../utils/navigation';
 import { HealthRenewalScreen, LifeRenewalsScreen, RenewalsScreen } from './olderScreens';
 import { RenewalDueColour } from './rows';
@@ -90,7 +91,7 @@ test('health: window, types and search text ask for what they show', async () =>
 
 test('life: a plan starts again with the whole window, and short texts ask nothing', async () => {
   const step = (does: () => Promise<void>) => after('lifeRenewals', does);
-  const years = { start_date: dayjs().subtract(6, 'year').format('YYYY-MM-DD'), end_date: day(90) };
+  const years = { start_date: dateformat(calculateDate('-6y'), 'yyyy-MM-dd'), end_date: day(90) };
   expect(await step(() => open(LifeRenewalsScreen))).toMatchObject({ ...years, filterdata: '' });
   await pickWindow('In 30 days');
   await press('Plan Name: All');
