@@ -64,25 +64,33 @@ export function Layers({ children }: { children: ReactNode }) {
     [],
   );
   const ordered = inOrder(entries);
-  const top = ordered.findLast((entry) => entry.isInFront);
+  const top = ordered.findLast(({ isInFront, children: content }) => isInFront && content);
   return (
     <Ground value={put}>
       <Plane style={styles.fill} isCovered={!!top}>
         {children}
       </Plane>
-      {ordered.map((entry) => (
-        <Drawn key={entry.id} entry={entry} isTop={entry === top} />
-      ))}
+      {ordered.map((entry) =>
+        entry.children ? (
+          <Drawn key={entry.id} entry={entry} isTop={entry === top} />
+        ) : (
+          <TapShield key={entry.id} />
+        ),
+      )}
     </Ground>
   );
 }
+
+// Else a phone draws no view for an empty box, and taps go through it.
+const TapShield = () => <View collapsable={false} style={StyleSheet.absoluteFill} />;
 
 type PlaneProps = ViewProps & { isCovered: boolean; takesFocus?: boolean };
 
 /** What something else can cover: then it gets neither keys nor focus, and no screen reader finds it. */
 export function Plane({ isCovered, takesFocus = false, ...rest }: PlaneProps) {
   const view = useFocusGuard(isCovered, takesFocus);
-  return <View {...rest} ref={view} aria-hidden={isCovered} />;
+  // Else a phone draws a view for it only while it is covered, and each time moves all that stands in it.
+  return <View {...rest} ref={view} collapsable={false} aria-hidden={isCovered} />;
 }
 
 function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
@@ -107,7 +115,7 @@ function Drawn({ entry, isTop }: { entry: Entry; isTop: boolean }) {
           </NavigationRouteContext>
         </NavigationContext>
       </Below>
-      {isNew && <View style={StyleSheet.absoluteFill} />}
+      {isNew && <TapShield />}
     </Plane>
   );
 }
@@ -135,7 +143,10 @@ type Props = {
   children: ReactNode;
 };
 
-/** Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front. */
+/**
+ * Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front.
+ * Without content it keeps off taps only: what lies below has the keys and the focus.
+ */
 export function Layer({ name, isBusy = false, onBack, children }: Props) {
   const put = use(Ground);
   const id = useId();
