@@ -1,4 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+import { TextInput } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { dialogs } from '../app/dialogs';
@@ -15,6 +17,10 @@ const dispatch = (action: { type: string }) => act(async () => void store.dispat
 const wait = (ms: number) => act(async () => void (await jest.advanceTimersByTimeAsync(ms)));
 const modal = () => store.getState().common.modal;
 
+function Form({ label }: { label: string }) {
+  const [value, setValue] = useState('');
+  return <TextInput accessibilityLabel={label} value={value} onChangeText={setValue} />;
+}
 const Broken = () => {
   throw new Error('no data');
 };
@@ -24,7 +30,7 @@ beforeEach(() => {
   store.dispatch({ type: LOGOUT });
   render(
     <Provider store={store}>
-      <ModalRoot dialogs={{ ...dialogs, BROKEN: Broken }} />
+      <ModalRoot dialogs={{ ...dialogs, OPEN_CAMERA: Form, BROKEN: Broken }} />
     </Provider>,
   );
 });
@@ -56,6 +62,20 @@ test('only "OK" closes a box that is not cancelable, and it answers a double tap
   await wait(500);
   expect(screen.queryByText('Saved')).toBeNull();
   expect(logout).not.toHaveBeenCalled();
+});
+
+test('a message lies over a dialog that the partner has opened, which goes on below it', async () => {
+  const show = (label: string) => dispatch(showModal('OPEN_CAMERA', { show: true, label }));
+  await show('Amount');
+  fireEvent.changeText(screen.getByLabelText('Amount'), '500');
+  await dispatch(showError('Mail not sent'));
+  await show('Sum');
+  await dispatch(showError('Internet Unavailable'));
+  fireEvent.press(screen.getByText('OK'));
+  await wait(500);
+  expect(screen.getByLabelText('Sum')).toHaveProp('value', '500');
+  await dispatch(hideModal('OPEN_CAMERA', { show: false }));
+  expect(modal()).toEqual({ type: 'OPEN_CAMERA', props: { show: false } });
 });
 
 test('the message of a dead token ends the session', async () => {

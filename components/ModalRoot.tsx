@@ -3,6 +3,7 @@ import { type ComponentType, type ReactNode, useEffect } from 'react';
 import { log } from '../platform/log';
 import { useAppDispatch, useAppSelector } from '../store';
 import { hideModal } from '../store/common/plain';
+import type { Modal } from '../store/common/slice';
 import { showToast } from '../utils/toast';
 import { Guard } from './Guard';
 
@@ -25,13 +26,8 @@ export const DialogGuard = ({ modal, onFailure, children }: GuardProps) => {
   );
 };
 
-/**
- * Shows the one app-wide dialog that the store names. A dialog closes by staying named with `show` false,
- * so that it can leave softly and keep its state.
- */
-export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
+function Shown({ modal, dialogs }: { modal: Modal; dialogs: Dialogs }) {
   const dispatch = useAppDispatch();
-  const modal = useAppSelector((state) => state.common.modal);
   const { type, props } = modal;
   const Dialog = type ? dialogs[type] : undefined;
   const missing = type && !Dialog ? type : undefined;
@@ -43,4 +39,14 @@ export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
       {Dialog && <Dialog {...props} />}
     </DialogGuard>
   );
+}
+
+/**
+ * Shows the app-wide dialog that the store names, and the one that it has left below it. A dialog closes by staying
+ * named with `show` false, so that it can leave softly and keep its state.
+ */
+export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
+  const modal = useAppSelector((state) => state.common.modal);
+  const modalBelow = useAppSelector((state) => state.common.modalBelow);
+  return [modalBelow, modal].map((each) => each && <Shown key={each.type} modal={each} dialogs={dialogs} />);
 }

@@ -23,6 +23,8 @@ const initial = {
   notificationCount: undefined as { unread_count?: number } | undefined,
   notificationLoading: false,
   modal: { type: null, props: {} } as Modal,
+  /** The dialog that the message in `modal` lies over. */
+  modalBelow: null as Modal | null,
   rateUsVisible: false,
   reload: false,
   isNotificationClicked: false,
@@ -40,6 +42,24 @@ const initial = {
 export type CommonState = typeof initial;
 
 const takeFields: Change<CommonState> = (_, fields) => fields;
+
+const MESSAGES: Modal['type'][] = ['MESSAGE_BOX', 'TOPSNACKBAR', 'INSTAPAY_BOX'];
+const OPENED_BY_PARTNER: Modal['type'][] = [
+  ...['IMAGEPICKER', 'OPEN_CAMERA', 'IMAGEVIEWER', 'IMAGEVIEWER2'],
+  ...['Zoom', 'SHAREUS', 'MEETING', 'DOWNLOADBOTTOM'],
+];
+/**
+ * The newest dialog takes the place of the last one. But a message may tell of something that the partner did long ago:
+ * a dialog that he has opened since then stays below it.
+ */
+const takeModal: Change<CommonState> = ({ modal, modalBelow }, next: Modal) => {
+  if (MESSAGES.includes(next.type)) {
+    if (MESSAGES.includes(modal.type)) return { modal: next };
+    return { modal: next, modalBelow: OPENED_BY_PARTNER.includes(modal.type) ? modal : null };
+  }
+  const isOfBelow = modal.props.show && modalBelow?.props.show && next.type === modalBelow.type;
+  return isOfBelow ? { modalBelow: next } : { modal: next, modalBelow: null };
+};
 const takeResult =
   (shape: (answer: unknown) => SearchListItem[]): Change<CommonState> =>
   (_, { result }) => ({ searchResult: shape(result) });
@@ -103,8 +123,8 @@ export const commonReducer = tableReducer<CommonState>(
     [types.RELOAD_WEBVIEW]: takeFields,
     [types.SHOW_DIALOG]: (_, { isVisible }) => ({ rateUsVisible: isVisible }),
     [types.HIDE_DIALOG]: (_, { isVisible }) => ({ rateUsVisible: isVisible }),
-    [types.SHOW_MODAL]: (_, modal: Modal) => ({ modal }),
-    [types.HIDE_MODAL]: (_, modal: Modal) => ({ modal }),
+    [types.SHOW_MODAL]: takeModal,
+    [types.HIDE_MODAL]: takeModal,
 
     [types.SEARCH_RESPONSE_INSURED]: takeResult(lists.toAmounts),
     [types.SEARCH_REPONSERTO]: takeResult(lists.toRtoCities),
