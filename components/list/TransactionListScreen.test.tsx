@@ -63,6 +63,14 @@ test('a list with a button for more, ticks with a deletion, and a reload after a
   await act(async () => fireEvent.press(screen.getByLabelText('Search')));
   await act(async () => void store.dispatch({ type: 'LEAD_SAVED' }));
   expect(asked).toEqual(['1', '2', 'b1', 'b1 quietly']);
+
+  // The answer to a deletion comes after the partner has searched for something else.
+  const { onPress: answerLate } = screen.getByText('delete 0').props;
+  fireEvent.changeText(screen.getByLabelText('Search Name'), 'c');
+  await act(async () => fireEvent.press(screen.getByLabelText('Search')));
+  await act(async () => answerLate());
+  expect(screen.getByLabelText('Search Name')).toHaveProp('value', 'c');
+  expect(asked.slice(4)).toEqual(['c1', 'c1 quietly']);
 });
 
 test('a list that did not load says so, and a tap asks the same question again', async () => {

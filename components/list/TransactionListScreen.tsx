@@ -11,11 +11,15 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
+import { colors } from '../../config/colors';
+import { Spinner } from '../../platform/Spinner';
 import { Text } from '../../platform/Text';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
 import { EmptyMessage } from '../cards/EmptyMessage';
+import { RetryNote } from '../kit/RetryNote';
 import { ScreenBusy } from '../kit/ScreenBusy';
+import { useLoad } from '../kit/useLoad';
 import { ZVText } from '../kit/ZVText';
 import { FilterButton } from '../search/FilterButton';
 import { FilterSheet } from '../search/FilterSheet';
@@ -46,7 +50,10 @@ export type ListHandle<Reply, Row, Side> = {
   areAllTicked: boolean;
   tickAll: () => void;
   untickAll: () => void;
-  /** Shows a first page without search and filter that came with another answer, such as that to a deletion. */
+  /**
+   * Shows a first page without search and filter that came with another answer, such as that to a deletion. What the
+   * partner has typed, searched or filtered after this record was made stays, and its rows are renewed instead.
+   */
   take: (reply: Reply) => void;
   /** Takes deleted rows away when no such page came. */
   drop: (rows: readonly Row[]) => void;
@@ -128,7 +135,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   );
   const { marked, tick, untickAll, ticksOf } = useTicks<Row>();
 
-  const [side, setSide] = useState<Side>();
+  const sideLoad = useLoad(async () => (fetchSide ? dispatch(fetchSide()) : null));
+  const side = sideLoad.reply ?? undefined;
   const blank = (tab?: ListTab<Params>) => ({
     tab,
     text: '',
@@ -152,13 +160,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     change(fields);
     void pager.load(queryOf(fields), running);
   };
-  const loadSide = () => {
-    if (fetchSide) void dispatch(fetchSide()).then((answer) => answer && setSide(answer));
-  };
-  const begin = useEffectEvent(() => {
-    void pager.load(queryOf());
-    loadSide();
-  });
+  const begin = useEffectEvent(() => void pager.load(queryOf()));
   useEffect(() => begin(), []);
   useAction(reloadOn, () => void pager.reload());
 
@@ -174,19 +176,22 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const openFilter = () => {
     props.onFilter?.(tab);
     untickAll();
+    if (sideLoad.hasFailed) sideLoad.load();
     setFilterOpen(true);
   };
   const restart = (next?: ListTab<Params>, running?: 'refresh') => {
     ask(blank(next), running);
-    if (props.refreshesSide) loadSide();
+    if (props.refreshesSide) sideLoad.load();
   };
   const changeTab = (next: ListTab<Params>) => {
     pager.clear();
     restart(next);
   };
 
+  const newestQuestion = useRef(question);
   const newestRefresh = useRef(() => {});
   useEffect(() => {
+    newestQuestion.current = question;
     newestRefresh.current = () => restart(tab, 'refresh');
   });
   const onRefresh = useCallback(() => newestRefresh.current(), []);
@@ -200,6 +205,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
     ...{ rows, side, untickAll, ...ticksOf(rows) },
     take: (reply) => {
+      if (question !== newestQuestion.current) return void pager.reload();
       const whole = { text: '', selection: null };
       change(whole);
       void pager.take(toPage(reply, 1), queryOf(whole));
@@ -281,6 +287,13 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
           closeFilter={() => setFilterOpen(false)}
           data={categories}
           selection={question.selection}
+          whenEmpty={
+            sideLoad.isLoading ? (
+              <Spinner color={colors.primary} />
+            ) : (
+              sideLoad.hasFailed && <RetryNote text="The choices did not load." onPress={sideLoad.reload} />
+            )
+          }
           onApply={(selection) => ask({ selection, text: '' })}
           onClear={() => change({ selection: null })}
         />

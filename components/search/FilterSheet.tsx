@@ -1,5 +1,5 @@
 import dayjs from 'dayjs';
-import { useRef, useState } from 'react';
+import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors } from '../../config/colors';
@@ -31,6 +31,8 @@ type SheetProps = {
   selection?: FilterSelection | null;
   onApply?: (selection: FilterSelection) => void;
   onClear?: () => void;
+  /** Stands where a category has no options. */
+  whenEmpty?: ReactNode;
 };
 type Props = SheetProps & { openFilter?: boolean };
 
@@ -78,6 +80,7 @@ function Sheet({
   selection,
   onApply,
   onClear,
+  whenEmpty,
   opened,
   setOpened,
 }: SheetProps & OpenedProps) {
@@ -148,6 +151,7 @@ function Sheet({
           // The dates stand below the options, out of sight on a small phone.
           onContentSizeChange={() => isCustom && options.current?.scrollToEnd()}
         >
+          {category.subCategories.data.length === 0 && whenEmpty}
           <Options category={category} chosen={chosen} onChange={choose} />
           {isCustom && (
             <View style={styles.dates}>

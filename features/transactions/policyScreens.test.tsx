@@ -78,6 +78,16 @@ test('a failure is no empty list, and the list can be pulled again', async () =>
   await total(25);
 });
 
+test('insurers that did not load are asked for again in the filter', async () => {
+  control.fail('getInsurerList', 500, {}, 2);
+  await open(TwoWheelerScreen);
+  for (const choice of ['Filter', 'Insurer Name']) press(choice);
+  await settle();
+  fireEvent.press(screen.getByText(/did not load/));
+  await settle();
+  expect(screen.getAllByRole('checkbox').length).toBeGreaterThan(1);
+});
+
 test("a policy's copy is downloaded after a reminder to check it", async () => {
   const event = jest.spyOn(ZVFirebase, 'shootEvent');
   const alert = jest.spyOn(Alert, 'alert').mockReturnValue();

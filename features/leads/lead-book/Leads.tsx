@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { joinedIn, trimmed } from '../../../components/list/filterParams';
@@ -69,9 +69,13 @@ const toParams = (selection: FilterSelection | null): LeadsQuery => ({
 });
 
 function Above(list: Handle) {
-  // Shows what a save has changed, though the form lies on top by then.
+  // Shows what a save has changed, though the form lies on top by then. The partner may be back before the page comes.
+  const take = useRef(list.take);
+  useAction('ADD_LEAD', () => {
+    take.current = list.take;
+  });
   useAction('GET_LEADS', ({ isAfterSave, payload }) => {
-    if (isAfterSave) list.take(payload);
+    if (isAfterSave) take.current(payload);
   });
   const add = () => {
     list.untickAll();
