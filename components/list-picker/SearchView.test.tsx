@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 import { backend } from '../../sample-backend/inProcess';
 import { LIST_CODES, type ListQuery } from '../../services/lists/codes';
 import { store } from '../../store';
+import { searchResponse } from '../../store/common/plain';
 import { navigate, navigationRef } from '../../utils/navigation';
 import { Entry } from './Entry';
 import { SearchView, type SearchParams } from './SearchView';
@@ -44,6 +45,13 @@ test('the chosen entry comes back once, with its list', async () => {
   expect(callback.mock.calls).toEqual([[{ id, name: 'Sister', extra, type: 52 }]]);
   expect(navigationRef.getCurrentRoute()?.name).toBe('Form');
   expect(store.getState().common.searchResult).toEqual([]);
+});
+
+test('a list that comes for another screen leaves an open picker alone', async () => {
+  await open({ type: LIST_CODES.NOMINEE_RELATION });
+  await act(async () => void store.dispatch(searchResponse([{ id: 1, name: 'Vehicle Detail' }])));
+  expect(screen.queryByText('Vehicle Detail')).toBeNull();
+  expect(rows()).toBe(7);
 });
 
 test('the life plans start with all of them', async () => {

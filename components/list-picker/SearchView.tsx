@@ -7,7 +7,7 @@ import type { SearchListItem } from '../../config/masterLists';
 import { Spinner } from '../../platform/Spinner';
 import { fetchList, LIST_CODES, TYPED_LISTS, type ListQuery } from '../../services/lists/codes';
 import { resetSearchResponse, resetSearchResult } from '../../services/lists/fetchers';
-import { useAppDispatch, useAppSelector } from '../../store';
+import { store, useAppDispatch } from '../../store';
 import { PlainEmptyMessage } from '../kit/PlainEmptyMessage';
 import { RetryNote } from '../kit/RetryNote';
 import { useLoad } from '../kit/useLoad';
@@ -70,16 +70,25 @@ export function SearchView() {
   const navigation = useNavigation();
   const dispatch = useAppDispatch();
   const isPinCode = type === LIST_CODES.HEALTH_PIN_CODE;
-  const list = useAppSelector(({ common }) => (isPinCode ? common.searchResultPin : common.searchResult));
   const [text, setText] = useState('');
   // Before the list is asked for.
   useLayoutEffect(() => {
     dispatch(resetSearchResult());
     return () => dispatch(resetSearchResponse());
   }, [dispatch]);
-  const { isLoading, hasFailed, load, reload } = useLoad((typed?: string) =>
-    dispatch(fetchList(type, queryParams, typed)),
-  );
+  // Its own copy: a screen on top may fill the store with another list.
+  const {
+    reply: list = [],
+    isLoading,
+    hasFailed,
+    load,
+    reload,
+  } = useLoad(async (typed?: string) => {
+    const answer = await dispatch(fetchList(type, queryParams, typed));
+    if (answer === undefined) return undefined;
+    const { searchResult, searchResultPin } = store.getState().common;
+    return isPinCode ? searchResultPin : searchResult;
+  });
 
   const search = (typed: string) => {
     setText(typed);
