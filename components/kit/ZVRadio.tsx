@@ -54,7 +54,8 @@ export const ZVRadioButton = ({ checked, onPress, accessibilityLabel }: ButtonPr
 );
 
 const styles = StyleSheet.create({
-  group: { columnGap: 10 },
+  // More than between a circle and its word, which else could belong to either side.
+  group: { columnGap: 24 },
   row: { flexDirection: 'row', flexWrap: 'wrap' },
   entry: { flexDirection: 'row', alignItems: 'center', minHeight: 44, gap: 10 },
   circle: {
