@@ -204,7 +204,7 @@ test('with keys and a screen reader one hears which screen opened, comes back to
 
   await openScreen(page, 'TwoWheelerScreen');
   const field = page.getByRole('combobox', { name: 'Search by' });
-  await field.press('Enter');
+  await field.press('Space');
   await expect(page.getByRole('option', { name: 'Policy No.', selected: true })).toBeVisible();
   await page.keyboard.press('ArrowDown');
   await page.getByRole('option', { name: 'Vehicle No.' }).press('Enter');

@@ -40,10 +40,19 @@ export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
   return view;
 }
 
+/** What the library presses at Enter, but not at the space bar. */
+const CHOICES = ['checkbox', 'radio', 'combobox', 'option', 'tab']
+  .map((role) => `div[role="${role}"]`)
+  .join();
+
 // Enter on a link is left to the browser, which does nothing for one without an address.
-const follow = ({ key, target }: KeyboardEvent) => {
-  const element = target as HTMLElement;
-  if (key === 'Enter' && element.matches('[role="link"]:not([href])')) element.click();
+const follow = (event: KeyboardEvent) => {
+  const element = event.target as HTMLElement;
+  if (event.key === 'Enter' && element.matches('[role="link"]:not([href])')) element.click();
+  if (event.key === ' ' && element.matches(CHOICES)) {
+    event.preventDefault(); // else the page scrolls too
+    if (!event.repeat) element.click();
+  }
 };
 document.addEventListener('keydown', follow, true); // the library lets no key through to the document
 
