@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 
+import { errorHandler } from '../api/failure';
 import { Logo } from '../components/pictures/Logo';
 import { appConfig } from '../config/appConfig';
 import { colors } from '../config/colors';
@@ -10,6 +11,8 @@ import { Text } from '../platform/Text';
 import { Spinner } from '../platform/Spinner';
 import { storage } from '../platform/storage';
 import { useAppDispatch } from '../store';
+import { SHOW_MODAL } from '../store/common/types';
+import { useAction } from '../store/listen';
 import { replace } from '../utils/navigation';
 import { isIOS } from '../utils/platform';
 import { late } from '../utils/screen';
@@ -54,6 +57,9 @@ export function SplashScreen() {
     };
   }, [dispatch]);
 
+  // What a dialog has told stays to be read after its "OK".
+  useAction(SHOW_MODAL, ({ payload }) => setReason(errorHandler(payload.props.message) ?? ''));
+
   return (
     <View style={styles.splashContainer}>
       <StatusBar backgroundColor="#FFF" barStyle="dark-content" />
@@ -90,7 +96,13 @@ const styles = StyleSheet.create({
   splashContainer: { flex: 1, backgroundColor: colors.white, padding: 20, justifyContent: 'center' },
   splashLogo: { width: 200, height: 60, alignSelf: 'center' },
   below: { position: 'absolute', alignSelf: 'center', alignItems: 'center', bottom: 80 },
-  reason: { fontFamily: fonts.montserratMedium, fontSize: 14, color: colors.textColor },
+  reason: {
+    marginHorizontal: 20,
+    textAlign: 'center',
+    fontFamily: fonts.montserratMedium,
+    fontSize: 14,
+    color: colors.textColor,
+  },
   button: { paddingVertical: 14, paddingHorizontal: 32 },
   buttonText: { fontFamily: fonts.montserratSemiBold, fontSize: 16, color: colors.accent },
 });

@@ -39,6 +39,10 @@ test('an unreachable backend keeps the sign-in and offers another try', async ({
   await expect(retry).toBeVisible();
   await expect(page.getByText('Internet Unavailable')).toBeVisible();
   backend.control.reset();
+  backend.control.fail('getUserDetails', 400, { message: 'Under maintenance' });
+  await retry.click();
+  await page.getByRole('button', { name: 'OK' }).click();
+  await expect(page.getByText('Under maintenance')).toHaveCount(1); // no more in the dialog
   await retry.click();
   await expect(page.getByRole('tab', { name: 'Renewal' })).toBeVisible();
 });
