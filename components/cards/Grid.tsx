@@ -6,7 +6,7 @@ export function Grid({ columns, gap, children }: { columns: number; gap?: number
   const tiles = Children.toArray(children);
   const rows = Array.from({ length: Math.ceil(tiles.length / columns) }, (_, row) => row * columns);
   return (
-    <View style={{ gap }}>
+    <View style={[styles.grid, { gap }]}>
       {rows.map((first) => (
         <View key={first} style={[styles.row, { gap }]}>
           {Array.from({ length: columns }, (_, column) => (
@@ -20,4 +20,8 @@ export function Grid({ columns, gap, children }: { columns: number; gap?: number
   );
 }
 
-const styles = StyleSheet.create({ row: { flexDirection: 'row' }, place: { flex: 1 } });
+const styles = StyleSheet.create({
+  grid: { alignSelf: 'stretch' }, // in a parent that centres, a phone would give the tiles no width
+  row: { flexDirection: 'row' },
+  place: { flex: 1 },
+});

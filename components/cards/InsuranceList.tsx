@@ -24,7 +24,7 @@ export const InsuranceList = ({ image, name, count, isNew, onClicked, mainFlex =
     accessibilityRole="button"
     accessibilityLabel={[name, count].filter(Boolean).join(', ')}
     onPress={() => onClicked()}
-    style={({ pressed }) => [styles.tile, { flex: mainFlex }, pressed && styles.pressed]}
+    style={({ pressed }) => [styles.tile, { flexGrow: mainFlex }, pressed && styles.pressed]}
   >
     {image}
     <Text style={styles.name}>{name}</Text>
@@ -34,7 +34,8 @@ export const InsuranceList = ({ image, name, count, isNew, onClicked, mainFlex =
 );
 
 const styles = StyleSheet.create({
-  tile: { alignItems: 'center', minHeight: 44, padding: 4, paddingTop: 18, gap: 6 },
+  // Not `flex`: its basis of 0 would keep the tile's height out of what a phone reckons for a sheet.
+  tile: { flexShrink: 1, alignItems: 'center', minHeight: 44, padding: 4, paddingTop: 18, gap: 6 },
   pressed: { opacity: 0.6 },
   name: {
     textAlign: 'center',

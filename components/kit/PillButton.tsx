@@ -83,7 +83,8 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  fill: { flex: 1 },
+  // Not `flex: 1`: its basis of 0 leaves a phone's button no room where the row is as wide as what is in it.
+  fill: { flexGrow: 1, flexShrink: 1 },
   label: { flexShrink: 1, textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });

@@ -129,7 +129,7 @@ const styles = StyleSheet.create({
   },
   typing: { borderColor: colors.primary },
   dropdown: {
-    width: '36%',
+    width: '38%',
     height: 44,
     borderRightWidth: 1,
     borderRightColor: '#E3E8F4',

@@ -151,8 +151,10 @@ function Bars({ product: { label, screen, event, ...keys }, counts, mode, top }:
               { height: height(pending), backgroundColor: isPending ? '#FF955A' : '#F3E3D9' },
             ]}
           >
-            <View style={styles.value}>
-              <ZVText style={styles.count}>{pending}</ZVText>
+            <View pointerEvents="box-none" style={styles.above}>
+              <View style={styles.value}>
+                <ZVText style={styles.count}>{pending}</ZVText>
+              </View>
             </View>
           </View>
           <View
@@ -216,11 +218,9 @@ const styles = StyleSheet.create({
   bar: { borderTopLeftRadius: 3, borderTopRightRadius: 3 },
   strong: { width: widthScale(12) },
   faint: { width: widthScale(10) },
-  // Grows to the left, away from the other bar.
+  // The value grows to the left, away from the other bar. Without a width a phone breaks it at that of its own bar.
+  above: { position: 'absolute', right: 0, bottom: '100%', width: 60, alignItems: 'flex-end' },
   value: {
-    position: 'absolute',
-    right: 0,
-    bottom: '100%',
     marginBottom: 2,
     paddingHorizontal: 3,
     borderRadius: 4,
