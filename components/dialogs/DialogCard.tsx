@@ -1,5 +1,6 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { KeyboardRoom } from '../../platform/KeyboardScroll';
@@ -21,7 +22,7 @@ type Props = {
 };
 
 /** A white box in the middle of the screen. */
-export const DialogCard = ({
+export function DialogCard({
   show,
   onCancel,
   onBack = onCancel,
@@ -29,18 +30,21 @@ export const DialogCard = ({
   style,
   children,
   ...motion
-}: Props) => (
-  <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onBack} {...motion}>
-    <KeyboardRoom pointerEvents="box-none" style={styles.room}>
-      <View pointerEvents="box-none" style={styles.place}>
-        <View style={[styles.card, style]}>
-          {onCross && <CloseCross onPress={onCross} style={styles.cross} />}
-          {children}
+}: Props) {
+  const { top, bottom } = useSafeAreaInsets();
+  return (
+    <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onBack} {...motion}>
+      <KeyboardRoom pointerEvents="box-none" style={styles.room}>
+        <View pointerEvents="box-none" style={[styles.place, { marginTop: top, marginBottom: bottom }]}>
+          <View style={[styles.card, style]}>
+            {onCross && <CloseCross onPress={onCross} style={styles.cross} />}
+            {children}
+          </View>
         </View>
-      </View>
-    </KeyboardRoom>
-  </ModalContainer>
-);
+      </KeyboardRoom>
+    </ModalContainer>
+  );
+}
 
 type CrossProps = { onPress: () => void; color?: string; style?: StyleProp<ViewStyle> };
 

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { dialogs } from '../../app/dialogs';
@@ -42,9 +41,7 @@ beforeEach(() => {
   store.dispatch({ type: LOGOUT });
   render(
     <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <ModalRoot dialogs={dialogs} />
-      </SafeAreaInsetsContext>
+      <ModalRoot dialogs={dialogs} />
     </Provider>,
   );
 });

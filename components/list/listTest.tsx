@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ComponentProps, type ComponentType } from 'react';
 import { RefreshControl } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { backend } from '../../sample-backend/inProcess';
@@ -25,9 +24,7 @@ export const settle = () =>
 export async function open(Screen: ComponentType) {
   render(
     <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <Screen />
-      </SafeAreaInsetsContext>
+      <Screen />
     </Provider>,
   );
   await settle();

@@ -1,6 +1,7 @@
 import dayjs from 'dayjs';
 import { type ReactNode, useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
@@ -89,6 +90,7 @@ function Sheet({
   const [working, setWorking] = useState(() => selection ?? setInitialState(data));
   const { range, pick, clearRange } = usePickedRange(() => rangeOf(data, working));
   const options = useRef<ScrollView>(null);
+  const { bottom } = useSafeAreaInsets();
 
   const category = data[active];
   const chosen = chosenOptions(working, category);
@@ -109,7 +111,7 @@ function Sheet({
   };
 
   return (
-    <View style={styles.panel}>
+    <View style={[styles.panel, { paddingBottom: bottom }]}>
       <View style={styles.header}>
         <ZVText size="xLarge" fontType="bold">
           Filters

@@ -1,5 +1,4 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import { SearchBar } from './SearchBar';
 import { TabBar } from './TabBar';
@@ -51,15 +50,13 @@ test('a search follows the end of editing with the newest text, once, and never 
 test('opening the list of fields cancels the search, and where only the button searches, nothing else does', async () => {
   const search = jest.fn();
   const bar = (onLeave?: () => void) => (
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-      <SearchBar
-        dropdownData={fields}
-        onChangeText={jest.fn()}
-        onDropDown={jest.fn()}
-        onSearch={search}
-        onLeave={onLeave}
-      />
-    </SafeAreaInsetsContext>
+    <SearchBar
+      dropdownData={fields}
+      onChangeText={jest.fn()}
+      onDropDown={jest.fn()}
+      onSearch={search}
+      onLeave={onLeave}
+    />
   );
   const { rerender } = render(bar(search));
   const input = () => screen.getByLabelText('Search Policy No.');

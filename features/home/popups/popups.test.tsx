@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { type ReactElement } from 'react';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { dialogs } from '../../../app/dialogs';
@@ -30,11 +29,7 @@ const press = async (name: string) => {
   fireEvent.press(button(name));
   await wait();
 };
-const around = (content: ReactElement) => (
-  <Provider store={store}>
-    <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>{content}</SafeAreaInsetsContext>
-  </Provider>
-);
+const around = (content: ReactElement) => <Provider store={store}>{content}</Provider>;
 const tick = (name: string | RegExp) => fireEvent.press(screen.getByRole('checkbox', { name }));
 
 beforeEach(() => {

@@ -1,7 +1,6 @@
 import { act, fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 import { Alert } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
 import * as router from '../../../api/router';
 import { asked, beginSignedIn, open, refresh, settle } from '../../../components/list/listTest';
@@ -16,11 +15,6 @@ import { AdvisorScreen } from './AdvisorScreen';
 jest.mock('../../../platform/http', () => jest.requireActual('../../../sample-backend/inProcess'));
 
 const { control } = backend;
-const Screen = () => (
-  <SafeAreaInsetsContext value={{ top: 0, bottom: 0, left: 0, right: 0 }}>
-    <AdvisorScreen />
-  </SafeAreaInsetsContext>
-);
 const press = async (label: string, at = 0) => {
   fireEvent.press(screen.getAllByLabelText(label)[at]);
   await settle();
@@ -36,7 +30,7 @@ afterEach(() => {
 
 test('the day and the status of the cases go out together', async () => {
   const shoot = jest.spyOn(ZVFirebase, 'shootEvent').mockReturnValue();
-  await open(Screen);
+  await open(AdvisorScreen);
   expect(lastAsked()).toMatchObject({ date: '', status: '' });
 
   await press('Filter');
@@ -69,7 +63,7 @@ test('the day and the status of the cases go out together', async () => {
 test('past midnight the further pages still belong to the day of the first one', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   control.pageSize = 1;
-  await open(Screen);
+  await open(AdvisorScreen);
   control.calls.length = 0;
   const date = dayFrom(0);
   fireEvent.press(screen.getByLabelText('Today'));
@@ -87,7 +81,7 @@ test('what the partner does about a case goes to that case and its last call', a
   const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
   const send = jest.spyOn(router, 'advisorApiRouter');
   control.pageSize = 25;
-  await open(Screen);
+  await open(AdvisorScreen);
   const { data = [] } = store.getState().app.advisor.partner_history as AdvisorCasePage;
   const [first, second] = data;
   const ok = async () => {

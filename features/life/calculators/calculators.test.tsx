@@ -1,6 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Alert } from 'react-native';
-import { SafeAreaInsetsContext } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import type { SearchParams } from '../../../components/list-picker/SearchView';
@@ -39,9 +38,7 @@ function open(name: Screen) {
   const Shown = screens[name];
   render(
     <Provider store={store}>
-      <SafeAreaInsetsContext value={{ top: 0, right: 0, bottom: 0, left: 0 }}>
-        <Shown />
-      </SafeAreaInsetsContext>
+      <Shown />
     </Provider>,
   );
 }
