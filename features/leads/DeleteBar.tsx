@@ -2,8 +2,8 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { DialogCard } from '../../components/dialogs/DialogCard';
-import { ScreenBusy } from '../../components/kit/ScreenBusy';
 import { useSubmit } from '../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
 import { ZVImage } from '../../components/kit/ZVImage';
 import { ZVText } from '../../components/kit/ZVText';
 import { ZVTouchButton } from '../../components/kit/ZVTouchButton';
@@ -39,7 +39,7 @@ export function DeleteBar<Page, Row>({ list, remove, onDeleted }: Props<Page, Ro
 
   return (
     <>
-      <ScreenBusy isLoading={isSubmitting} />
+      <ZVActivityIndicator isLoading={isSubmitting} />
       {ticked.length > 0 && (
         <View style={styles.bar}>
           <ZVText fontType="medium" color={colors.white} style={styles.count}>

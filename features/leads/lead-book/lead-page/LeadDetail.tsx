@@ -4,8 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { PlainEmptyMessage } from '../../../../components/kit/PlainEmptyMessage';
 import { RetryNote } from '../../../../components/kit/RetryNote';
-import { ScreenBusy } from '../../../../components/kit/ScreenBusy';
 import { useLoad } from '../../../../components/kit/useLoad';
+import { ZVActivityIndicator } from '../../../../components/kit/ZVActivityIndicator';
 import { ZVText } from '../../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../../components/kit/ZVTouchButton';
 import { EmptyFolder } from '../../../../components/pictures/EmptyFolder';
@@ -40,7 +40,7 @@ function Meetings({ lead }: { lead: CrmLead }) {
   const shown = readRows<LeadMeeting>(isUpcoming ? meetings?.future_meetings : meetings?.past_meetings);
   return (
     <>
-      <ScreenBusy isLoading={isLoading && !meetings} />
+      <ZVActivityIndicator isLoading={isLoading && !meetings} />
       <TabBar
         tabData={TAB_DATA}
         onChange={setTab}

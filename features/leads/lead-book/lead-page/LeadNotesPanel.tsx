@@ -2,9 +2,9 @@ import { useRef, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { RetryNote } from '../../../../components/kit/RetryNote';
-import { ScreenBusy } from '../../../../components/kit/ScreenBusy';
 import { useLoad } from '../../../../components/kit/useLoad';
 import { useSubmit } from '../../../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../../../components/kit/ZVActivityIndicator';
 import { ZVImage } from '../../../../components/kit/ZVImage';
 import { ZVText } from '../../../../components/kit/ZVText';
 import { EmptyFolder } from '../../../../components/pictures/EmptyFolder';
@@ -57,7 +57,7 @@ export function LeadNotesPanel({ leadId }: { leadId: number }) {
 
   return (
     <View style={styles.panel}>
-      <ScreenBusy isLoading={isSubmitting} />
+      <ZVActivityIndicator isLoading={isSubmitting} />
       <ZVText accessibilityRole="header" fontType="bold" color={colors.white} style={styles.header}>
         Add Notes
       </ZVText>
