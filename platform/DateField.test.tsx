@@ -4,12 +4,13 @@ import { Text } from 'react-native';
 
 import { DateField } from './DateField';
 
-test('the time is asked for after the day, with no bound but the day, and leaving either picker tells of it', () => {
+test('the picker begins at an allowed day, asks for the time after it, with no bound, and tells when it is left', () => {
   const open = jest.mocked(DateTimePickerAndroid.open);
   const onChange = jest.fn();
   const onCancel = jest.fn();
+  const min = new Date(2030, 0, 1);
   render(
-    <DateField label="Meeting" min={new Date()} withTime onChange={onChange} onCancel={onCancel}>
+    <DateField label="Meeting" min={min} withTime onChange={onChange} onCancel={onCancel}>
       <Text>Choose</Text>
     </DateField>,
   );
@@ -17,6 +18,7 @@ test('the time is asked for after the day, with no bound but the day, and leavin
   const confirm = (date: Date) => picker().onValueChange!({} as never, date);
 
   fireEvent.press(screen.getByText('Choose'));
+  expect(picker().value).toEqual(min);
   const day = new Date(2030, 0, 2, 9, 0);
   confirm(day);
   expect(picker()).toMatchObject({ mode: 'time', value: day });
