@@ -6,6 +6,7 @@ import { GetAmsUserDetails } from '../features/account/actions/ams';
 import { GetBankDetails, GetUserDetails } from '../features/account/actions/profile';
 import { executiveReset } from '../features/auth/slices/user';
 import { fetchUserConsentStatus, partnerRerewal, POS_DOCUMENTS } from '../features/home/actions/feature';
+import { removeOldFiles } from '../platform/files';
 import { fetchNotification } from '../services/common';
 import { updateDeviceInfoOnBackend } from '../services/device';
 import { useTappedNotification } from '../services/notifications';
@@ -35,6 +36,7 @@ export function HomeScreen() {
     dispatch(executiveReset());
     void Promise.all(answers).then(loadLists);
     void updateDeviceInfoOnBackend(true);
+    removeOldFiles();
   }, [dispatch]);
   return (
     <>

@@ -1,11 +1,12 @@
 import { startActivityAsync } from 'expo-intent-launcher';
 import { PermissionsAndroid, Platform } from 'react-native';
 
-import { maySave, removeTraces, save, saveAndOpen } from './files';
+import { maySave, removeOldFiles, removeTraces, save, saveAndOpen } from './files';
 
 // The folders that there are for the app, and what lies in them.
 const mockGranted = new Set<string>();
 const mockFiles: string[] = [];
+let mockListed: object[] = [];
 const mockPick = jest.fn();
 jest.mock('expo-intent-launcher', () => ({ startActivityAsync: jest.fn() }));
 jest.mock('expo-file-system', () => {
@@ -21,6 +22,7 @@ jest.mock('expo-file-system', () => {
     }
     create = () => void mockGranted.add(this.uri);
     delete = () => void mockGranted.delete(this.uri);
+    list = () => mockListed;
     static pickDirectoryAsync = () => mockPick();
     get exists() {
       return mockGranted.has(this.uri);
@@ -93,4 +95,17 @@ test('what the partner leaves behind goes, and what the app still needs stays', 
   for (const folder of ['Camera', 'ImagePicker', 'WebView']) mockGranted.add(`cache/${folder}`);
   await removeTraces();
   expect([...mockGranted]).toEqual(['cache/WebView']);
+});
+
+test('at a start only the files of the days before go', () => {
+  mockGranted.clear();
+  mockGranted.add('cache/Camera');
+  const gone: number[] = [];
+  const hour = 60 * 60 * 1000;
+  mockListed = [1, 23, 25].map((age) => ({
+    info: () => ({ modificationTime: Date.now() - age * hour }),
+    delete: () => void gone.push(age),
+  }));
+  removeOldFiles();
+  expect(gone).toEqual([25]);
 });
