@@ -61,9 +61,17 @@ const lasting = (slice: unknown) =>
       )
     : slice;
 
-/** The token of a forgotten password's temporary sign-in ends with the app and is never written down. */
+/**
+ * What ends with the app and is never written down: the token of a forgotten password's temporary sign-in, and the
+ * picture of the last poster, many times larger than all the rest.
+ */
+const UNSTORED = ['tempData', 'saveDownload'];
 const forStorage = (slice: unknown) =>
-  isRecord(slice) && 'tempData' in slice ? { ...slice, tempData: null } : slice;
+  isRecord(slice)
+    ? Object.fromEntries(
+        Object.entries(slice).map(([name, value]) => [name, UNSTORED.includes(name) ? null : value]),
+      )
+    : slice;
 
 /**
  * Restores the store's kept slices, then saves each one after it has changed.
