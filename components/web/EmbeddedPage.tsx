@@ -81,6 +81,7 @@ export function EmbeddedPage(props: Props) {
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);
   const firstPage = useRef('');
+  const [hasPage, setPage] = useState(false);
   const shown = useRef({ url, canGoBack: false });
 
   // Each site is looked through once: a later page may find what one before it has left there for it.
@@ -127,6 +128,13 @@ export function EmbeddedPage(props: Props) {
     });
   }, [navigation, headerButton]);
 
+  /** An iPhone opens a document as a page, and can't show each one. Once there is a page, a stranger's saves nothing. */
+  const saveInstead = (file: string) => {
+    if (file !== shown.current.url) return; // of a frame in the page
+    close();
+    void downloadFile(file);
+  };
+
   if (!canStart) return null;
   return (
     <WebPage
@@ -138,7 +146,7 @@ export function EmbeddedPage(props: Props) {
       firstScript={[cameraScript, forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
       takesPhotos={!!injectJs}
-      onDownload={injectJs ? (file) => void downloadFile(file) : undefined}
+      onDownload={injectJs ? (file) => void downloadFile(file) : hasPage ? undefined : saveInstead}
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>
@@ -159,6 +167,7 @@ export function EmbeddedPage(props: Props) {
       )}
       onLoad={(loaded) => {
         firstPage.current ||= loaded;
+        setPage(true);
         page.current?.run(fitToScreen);
         // Android may have run the first script too late, or not in this page.
         page.current?.run(cameraScript);

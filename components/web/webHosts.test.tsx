@@ -144,6 +144,18 @@ test.each([
   expect(jest.mocked(downloadFile).mock.calls).toEqual(download ? [download] : []);
 });
 
+test('a document that no page can show is saved, but a stranger’s page may not save more', () => {
+  open({ url: 'https://short.in/a' });
+  act(() => page.onNavigate?.({ url: PDF, canGoBack: false }));
+  act(() => page.onDownload?.(PDF));
+  expect(downloadFile).toHaveBeenCalledWith(PDF);
+  expect(route()).toBe('Home');
+
+  act(() => navigate('WebView', { url: 'https://short.in/a' }));
+  load('https://short.in/a');
+  expect(page.onDownload).toBeUndefined();
+});
+
 test('"home" closes the page, also below another screen, and no other one', () => {
   open({ url: MOTOR });
   act(() => page.onMessage?.('home', staticUrl.PAYMENT_URL));
