@@ -5,7 +5,6 @@ import { isConnected } from '../platform/network';
 import { store } from '../store';
 import { hideLoading, showError, showLoading } from '../store/common/plain';
 import { sessionNumber } from '../store/session';
-import { isIOS } from '../utils/platform';
 import { isWebHostOpen } from '../utils/webHosts';
 import { ApiFailure, errorHandler, LateAnswer } from './failure';
 
@@ -65,14 +64,11 @@ function parse(answer: Answer): unknown {
 
 const FIXED_REASONS: Record<number, string> = { 404: '404 Not Found', 500: 'Internal Server Error' };
 
-/**
- * Opens the message dialog after a failed call, if it is still wanted then. The caller's own handling comes before it,
- * and iOS needs time to close the busy overlay: a dialog that opens meanwhile never shows.
- */
+/** Opens the message dialog after a failed call, if it is still wanted once the caller has handled the failure. */
 export function tell(message: string, isWanted = () => true) {
   const session = sessionNumber();
   const show = () => session === sessionNumber() && isWanted() && store.dispatch(showError(message));
-  setTimeout(show, isIOS ? 1000 : 0);
+  setTimeout(show);
 }
 
 function responseHandler(answer: Answer) {

@@ -33,7 +33,6 @@ export function TextBox({ header = '', isEdit = true, maxLength = 128, placehold
         maxLength={maxLength}
         placeholder={placeholder}
         placeholderTextColor={colors.hintColor}
-        keyboardType="name-phone-pad"
         style={[box, styles.text, !isEdit && fixed, rest.textinputStyles]}
         {...rest.textinputProps}
       />
