@@ -5,7 +5,7 @@ import { AttachTiles } from '../../../components/AttachTile';
 import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { DropDownCard } from '../../../components/kit/DropDownCard';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
-import { ScreenBusy } from '../../../components/kit/ScreenBusy';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { TextArea } from '../../../components/kit/TextArea';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
@@ -79,7 +79,7 @@ export function RaiseIssued() {
         </ZVText>
         <AttachTiles form={form} slots={PHOTOS} shows="picture" />
       </FormCard>
-      <ScreenBusy isLoading={isSubmitting} />
+      <ZVActivityIndicator isLoading={isSubmitting} />
       <ZVTouchButton
         value="Continue"
         active={!!type && !!subType && !!description && form.isReady && !isSubmitting}
