@@ -120,7 +120,7 @@ export function AddLeadV3() {
     );
     if (!saved) return;
     if (hasPlans(saved.recommendation_data))
-      screen.replace('LeadRecommendations', { customerName: form.customer_name });
+      screen.replace('LeadRecommendations', { lead: saved, customerName: form.customer_name });
     else screen.close();
   });
 

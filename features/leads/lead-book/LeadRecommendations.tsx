@@ -1,18 +1,17 @@
 import { type RouteProp, useRoute } from '@react-navigation/native';
-import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { useAppDispatch } from '../../../store';
 import { usePartner } from '../../../store/partner';
 import { formatRecommendationAmount } from '../../../utils/amounts';
 import { ZVFirebase } from '../../../utils/analytics';
 import { replace, useOwnScreen } from '../../../utils/navigation';
 import { downloadRecommendations, shareRecommendations } from '../actions/leads';
-import type { RecommendationData } from '../slices/leadsV2';
+import type { LeadRecommendation, RecommendationData } from '../slices/leadsV2';
 import { RecommendCard } from './RecommendCard';
 import { adviceOf } from './recommendations';
 
@@ -53,11 +52,11 @@ const linesOf = ({ health, saving, term }: RecommendationData): Line[] => [
   },
 ];
 
-/** What to offer the lead that was saved or opened last. Another one can be opened on top. */
+type Params = { lead?: LeadRecommendation; customerName?: string } | undefined;
+
+/** What to offer a lead. */
 export function LeadRecommendations() {
-  const { params } = useRoute<RouteProp<{ LeadRecommendations: { customerName?: string } | undefined }>>();
-  const newest = useAppSelector(({ app }) => app.leadsV2.leadRecommendations);
-  const [{ lead, customerName }] = useState({ lead: newest, customerName: params?.customerName });
+  const { lead, customerName } = useRoute<RouteProp<{ LeadRecommendations: Params }>>().params ?? {};
   const user = usePartner();
   const dispatch = useAppDispatch();
   const screen = useOwnScreen();

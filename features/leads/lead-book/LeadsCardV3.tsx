@@ -68,8 +68,7 @@ export const LeadsCardV3 = memo(function LeadsCardV3(props: Props) {
     untickAll();
     reportEvent(Events.LEADS_ViewDetails);
     if (!hasPlans(recommendation_data)) return alert('Error', 'No recommendation available');
-    dispatch({ type: 'ADD_LEAD', payload: lead });
-    navigate('LeadRecommendations', { customerName: customer_name });
+    navigate('LeadRecommendations', { lead, customerName: customer_name });
   };
 
   return (

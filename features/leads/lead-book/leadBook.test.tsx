@@ -96,7 +96,7 @@ test.each([
 
 test('recommendations show amounts in short, and no report where there is none', async () => {
   const premiums = { premium_min: 0, premium_max: 25_000 };
-  const payload = {
+  const advised = {
     id: 7,
     recommendation_data: {
       health: { ...premiums, sum_insured: [9_950_000, 1] },
@@ -104,9 +104,7 @@ test('recommendations show amounts in short, and no report where there is none',
       term: { ...premiums, sum_insured: '15000000', insurer: 'none' },
     },
   };
-  store.dispatch({ type: 'ADD_LEAD', payload });
-  await open('LeadRecommendations');
-  act(() => void store.dispatch({ type: 'ADD_LEAD', payload: { id: 8 } })); // another one on top
+  await open('LeadRecommendations', { lead: advised });
   expect(screen.getAllByText(/₹/).map(({ props }) => props.children)).toEqual(['₹0 - ₹25K', '₹100L', '₹2Cr']);
   expect(screen.queryByLabelText('Share')).toBeNull();
 });
