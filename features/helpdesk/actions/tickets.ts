@@ -34,12 +34,7 @@ const ticket =
     request({
       start,
       call: () => send(form),
-      success: (reply) => ({
-        type: success,
-        payload: { data: keep(reply) },
-        // The earlier ticket that this one answers, if any.
-        ticket_id: 'ticket_id' in form && form.ticket_id,
-      }),
+      success: (reply) => ({ type: success, payload: { data: keep(reply) } }),
       failure: ({ reason }) => ({ type: failure, payload: { error: reason } }),
       ignoresReply: true,
     });

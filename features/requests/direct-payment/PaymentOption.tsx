@@ -10,6 +10,8 @@ import { useOwnScreen } from '../../../utils/navigation';
 import { mobile, noBlanks } from '../../../utils/typing';
 import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
 import { PhotoGrid } from '../PhotoGrid';
+import type { PolicyIssuanceTicket } from '../slices/records';
+import { answered } from '../timeline/followupReply';
 import { CustomerPaymentFields, usePayment } from './CustomerPaymentFields';
 import { acceptanceBody, PaymentMode, type Quote } from './payment';
 
@@ -19,14 +21,18 @@ const typing = {
   nomineeAge: { take: (text: string) => text.slice(0, 2) },
 };
 
-function Acceptance({ quote }: { quote: Quote }) {
+type Params = { item: Quote; request: PolicyIssuanceTicket };
+
+function Acceptance({ item: quote, request }: Params) {
   const dispatch = useAppDispatch();
   const ownScreen = useOwnScreen();
   const payment = usePayment();
   const { submit, isSubmitting } = useSubmit(async () => {
     const reply = await dispatch(submitTicketFollowup(acceptanceBody(quote, payment.entries)));
+    if (reply === undefined) return;
+    answered.add(request);
     // The request below shows what it was before this answer.
-    if (reply !== undefined) ownScreen.close(2);
+    ownScreen.close(2);
   });
   return (
     <FormPage>
@@ -49,6 +55,6 @@ function Acceptance({ quote }: { quote: Quote }) {
 
 /** Accepts a quote of an insurer and says how the customer pays. */
 export function PaymentOption() {
-  const { item } = useRoute<RouteProp<{ PaymentOption: { item?: Quote } | undefined }>>().params ?? {};
-  return item ? <Acceptance quote={item} /> : <PlainEmptyMessage />;
+  const { params } = useRoute<RouteProp<{ PaymentOption: Params | undefined }>>();
+  return params?.item ? <Acceptance {...params} /> : <PlainEmptyMessage />;
 }

@@ -8,7 +8,7 @@ import { readRows } from '../../../utils/rows';
 import { submitTicketFollowup } from '../../helpdesk/actions/tickets';
 import type { InsurerPreference, PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';
-import { followupReplyBody, type PhotoFields, replyAreaOf } from './followupReply';
+import { answered, followupReplyBody, type PhotoFields, replyAreaOf } from './followupReply';
 import { FollowupReplyPanel, ModificationPanel } from './FollowupReplyPanel';
 import { QuoteCard } from './QuoteCard';
 
@@ -27,6 +27,7 @@ export function ReplyArea({ item, followup, photoFields, scrollToFooter }: Props
   const { submit, isSubmitting } = useSubmit(async (comment: string, photos: PickedFile[]) => {
     const body = followupReplyBody(item, comment, photos, photoFields);
     if ((await dispatch(submitTicketFollowup(body))) === undefined) return;
+    answered.add(item);
     alert('Success', 'Submitted successfully');
     ownScreen.close();
   });
@@ -34,8 +35,8 @@ export function ReplyArea({ item, followup, photoFields, scrollToFooter }: Props
 
   const proceed = (insurancePreference: InsurerPreference) => {
     const { ticket_id, policy_issuance_status, policy_issuance_sub_status } = item;
-    const request = { ticket_id, policy_issuance_status, policy_issuance_sub_status, insurancePreference };
-    navigate('PaymentOption', { item: request });
+    const quote = { ticket_id, policy_issuance_status, policy_issuance_sub_status, insurancePreference };
+    navigate('PaymentOption', { item: quote, request: item });
   };
 
   const area = replyAreaOf(item, followup);

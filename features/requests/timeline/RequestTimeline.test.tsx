@@ -1,11 +1,13 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
+import { settle } from '../../../components/list/listTest';
 import { share } from '../../../platform/share';
 import { store } from '../../../store';
+import * as tickets from '../../helpdesk/actions/tickets';
 import type { PolicyIssuanceTicket } from '../slices/records';
 import {
   RequestDetailsClosePolicy,
@@ -97,16 +99,13 @@ test('only a payment link that waits for the customer is shared', () => {
   expect(share).toHaveBeenCalledTimes(1);
 });
 
-test('a request can be answered again only once the list has brought it anew', () => {
-  const old = { ...request(6, 1, 'Additional Demand'), ticket_id: 'PI1' };
-  const answer = (ticket_id: string) =>
-    act(() => void store.dispatch({ type: 'SUBMIT_FOLLOWUP_TICKET_SUCCESS', payload: {}, ticket_id }));
+test('a request can be answered again only once the list has brought it anew', async () => {
+  jest.spyOn(tickets, 'submitTicketFollowup').mockReturnValue(async () => ({}));
+  const old = request(6, 1, 'Additional Demand');
   show(RequestDetailsOpen, old);
-  answer('PI2'); // from a request on top
-  screen.unmount();
-  show(RequestDetailsOpen, old);
-  screen.getByText('Submit');
-  answer('PI1');
+  fireEvent.changeText(screen.getByLabelText('Additional Requirements'), 'Here it is');
+  fireEvent.press(screen.getByLabelText('Submit'));
+  await settle();
   screen.unmount();
   show(RequestDetailsOpen, old);
   screen.getByText('Your answer has been sent.');

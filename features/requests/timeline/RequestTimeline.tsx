@@ -8,12 +8,11 @@ import { RowGuard } from '../../../components/list/RowGuard';
 import { colors } from '../../../config/colors';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { share } from '../../../platform/share';
-import { useAction } from '../../../store/listen';
 import { readRows } from '../../../utils/rows';
 import type { PolicyIssuanceTicket, TicketFollowup } from '../slices/records';
 import { Downloads } from './Downloads';
 import { FollowupCard } from './FollowupCard';
-import { directPaymentPhoto, type PhotoFields, quotationPhoto, replyAreaOf } from './followupReply';
+import { answered, directPaymentPhoto, type PhotoFields, quotationPhoto, replyAreaOf } from './followupReply';
 import { ReplyArea } from './ReplyArea';
 import { RequestSummary } from './RequestSummary';
 import { directPaymentSummary, quotationSummary, type Summary } from './summary';
@@ -31,21 +30,12 @@ type Props = Kind & {
   isOpen: boolean;
 };
 
-/**
- * Requests, as the lists sent them, on which the partner has had his say. He can't have it twice: a list that couldn't be
- * renewed shows the old record, while a renewed one brings another.
- */
-const answered = new WeakSet<PolicyIssuanceTicket>();
-
 const shareLink = (message: string) => share({ message });
 
 /** What became of a request so far, the oldest news first. */
 function RequestTimeline({ item, isOpen, summaryOf, photoFields }: Props) {
   const page = useRef<ScrollHandle>(null);
   const followups = readRows<TicketFollowup>(item.followups);
-  useAction('SUBMIT_FOLLOWUP_TICKET_SUCCESS', ({ ticket_id }) => {
-    if (ticket_id === item.ticket_id) answered.add(item);
-  });
 
   const renderBody = (followup: TicketFollowup, place: number) => {
     if (place === 0) return <RequestSummary {...summaryOf(item, isOpen)} />;

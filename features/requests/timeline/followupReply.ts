@@ -13,6 +13,12 @@ export function replyAreaOf(item: PolicyIssuanceTicket, { followup_title: news =
   return undefined;
 }
 
+/**
+ * Requests, as the lists sent them, on which the partner has had his say. He can't have it twice: a list that couldn't be
+ * renewed shows the old record, while a renewed one brings another.
+ */
+export const answered = new WeakSet<PolicyIssuanceTicket>();
+
 /** How one photo of an answer goes out. */
 export type PhotoFields = (photo: PickedFile, place: number) => object;
 
