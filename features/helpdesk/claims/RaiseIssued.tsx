@@ -17,6 +17,7 @@ import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { useOwnScreen } from '../../../utils/navigation';
+import { text } from '../../../utils/strings';
 import { submitInspection } from '../../requests/actions/submit';
 import type { MotorPolicyRecord } from '../../transactions/slices/rows';
 import { type ClaimIssue, claimTicketBody, OPERATIONAL, PHOTOS, subTypesOf, TECHNICAL } from './claimTicket';
@@ -37,7 +38,7 @@ export function RaiseIssued() {
     ZVFirebase.shootEvent(Events.RAISE_CLAIM);
     const body = claimTicketBody(policy ?? {}, issue, partner()?.executive_code, form.files);
     const reply = await dispatch(submitInspection(body));
-    if (reply !== undefined) ownScreen.replace('RaiseIssuedThankScreen', { ticket: reply?.ticket_id });
+    if (reply !== undefined) ownScreen.replace('RaiseIssuedThankScreen', { ticket: text(reply?.ticket_id) });
   });
 
   if (!policy?.policy_number) return <PlainEmptyMessage />;
@@ -70,7 +71,7 @@ export function RaiseIssued() {
           placeholder="Write Short Description"
           maxLength={500}
           value={description}
-          onChangeText={(text) => change({ description: text })}
+          onChangeText={(typed) => change({ description: typed })}
         />
       </FormCard>
       <FormCard>

@@ -12,7 +12,7 @@ import { useOwnScreen } from '../../../utils/navigation';
 /** Confirms a matter about a claim, with the number of its ticket. */
 export function RaiseIssuedThank() {
   const ownScreen = useOwnScreen();
-  const { ticket } = useRoute<RouteProp<{ Thank: { ticket?: number | string } | undefined }>>().params ?? {};
+  const { ticket } = useRoute<RouteProp<{ Thank: { ticket?: string } | undefined }>>().params ?? {};
   const leave = () => {
     ZVFirebase.shootEvent(Events.RAISE_CLAIM_TO_HOME);
     ownScreen.close();

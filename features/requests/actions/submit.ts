@@ -45,6 +45,6 @@ export const submitInspection = (form: object) =>
   request({
     start: 'INSPECTION_PENDING',
     call: () => zovimoApiRouter<{ ticket_id?: number | string } | null>('createTickets', form, {}, true),
-    success: (reply) => !!reply?.ticket_id && { type: 'SUBMIT_INSPECTION_SUCCESS', payload: reply.ticket_id },
+    success: (reply) => ({ type: 'SUBMIT_INSPECTION_SUCCESS', payload: reply?.ticket_id ?? '' }),
     ignoresReply: true,
   });
