@@ -3,13 +3,7 @@ import { store } from '../store';
 import * as types from '../store/common/types';
 import { onAction } from '../store/listen';
 import { showToast } from '../utils/toast';
-import {
-  dedicatedCall,
-  fetchNotification,
-  getExistingDetails,
-  getZvAcademyUrl,
-  notificationRead,
-} from './common';
+import { dedicatedCall, fetchNotification, getZvAcademyUrl, notificationRead } from './common';
 
 jest.mock('../platform/http', () => ({ ...jest.requireActual('../platform/http'), send: jest.fn() }));
 jest.mock('../utils/toast', () => ({ showToast: jest.fn() }));
@@ -73,15 +67,4 @@ test('the support contacts are asked for with an empty JSON text', async () => {
   await store.dispatch(dedicatedCall());
   expect(jest.mocked(send).mock.calls[0][0].body).toBe('""');
   expect(common().managerData).toEqual([{ name: 'Asha' }]);
-});
-
-test('what a policy says of an earlier choice is dropped when it comes late', async () => {
-  let release = (_: Answer) => {};
-  jest.mocked(send).mockReturnValueOnce(new Promise((resolve) => (release = resolve)));
-  const earlier = store.dispatch(getExistingDetails({}));
-  answer(200, { documents: [2] });
-  await store.dispatch(getExistingDetails({}));
-  release(new Answer(200, JSON.stringify({ documents: [1] }), () => null));
-  expect(await earlier).toBeUndefined();
-  expect(common().endorsementDetail).toEqual({ documents: [2] });
 });

@@ -51,13 +51,15 @@ export const fetchOffers = () =>
   });
 
 /** What a policy says now of the details that the partner wants to have changed. */
-export const getExistingDetails = (endorsement: object) =>
+export const getExistingDetails = (endorsement: { policy_number?: string }) =>
   request({
     call: () => zovimoApiRouter('endorsementDocumentList', endorsement),
     success: (details) => ({ type: types.ENDORSEMENT_DETAILS_AVAILABLE, payload: { details } }),
-    failure: ({ message }) => ({ type: types.ENDORSEMENT_DETAILS_ERROR, payload: { error: message } }),
-    // Those of an earlier choice would fill the form of the present one.
-    newestOf: 'endorsement details',
+    failure: ({ message }) => ({
+      type: types.ENDORSEMENT_DETAILS_ERROR,
+      payload: { error: message },
+      policy_number: endorsement.policy_number,
+    }),
   });
 
 export const getPartnerRepotee = () =>

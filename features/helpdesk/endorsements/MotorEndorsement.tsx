@@ -61,6 +61,11 @@ function EndorsementForm(policy: EndorsedPolicy) {
   const files = useFormFiles();
   const { category, subCategory, values, details } = endorsement;
 
+  // Another policy's form can be open too.
+  useAction(ENDORSEMENT_DETAILS_ERROR, ({ payload, policy_number }) => {
+    if (policy_number === policy.policyNumber && String(payload.error).toLowerCase() === REFUSED)
+      setRefused(true);
+  });
   const isFocused = useIsFocused();
   useEffect(
     () => (isAttaching && isFocused ? onBackButton(() => setAttaching(false)) : undefined),
@@ -74,10 +79,6 @@ function EndorsementForm(policy: EndorsedPolicy) {
     const complete = withDetails(chosen, reply);
     setEndorsement((present) => (present === chosen ? complete : present));
     return complete;
-  });
-  useAction(ENDORSEMENT_DETAILS_ERROR, ({ payload }) => {
-    // It can also come from the form of another policy on top.
-    if (isAsking && String(payload.error).toLowerCase() === REFUSED) setRefused(true);
   });
   const choose = (chosen: Endorsement) => {
     files.clear();
