@@ -15,7 +15,7 @@ import { Events } from '../../../config/events';
 import { fonts } from '../../../config/fonts';
 import { alert } from '../../../platform/alert';
 import { Gradient } from '../../../platform/Gradient';
-import { store, useAppDispatch } from '../../../store';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { usePartnerCode } from '../../../store/partner';
 import { ZVFirebase } from '../../../utils/analytics';
 import { isIOS } from '../../../utils/platform';
@@ -53,24 +53,15 @@ type Choice = {
   languageID: MarketingLanguage['languageID'];
 };
 
-/** What the last visit ended with stands there until the answers come. */
-function fromLastVisit() {
-  const { collateralType, collateral, personalizeData } = store.getState().app.marketing;
-  return {
-    filters: collateralType as MarketingFilters | undefined,
-    generic: (collateral as { data?: CollateralItem[] } | undefined)?.data,
-    own: (personalizeData as { result?: CollateralItem[] } | undefined)?.result,
-  };
-}
-
 /** Ready-made posters to share with customers, and those that carry the partner's own name. */
 export function Marketing() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const id = usePartnerCode();
-  const [{ filters, generic, own }, setShown] = useState(fromLastVisit);
-  const show = (changes: Partial<ReturnType<typeof fromLastVisit>>) =>
-    setShown((before) => ({ ...before, ...changes }));
+  const stored = useAppSelector(({ app }) => app.marketing);
+  const filters = stored.collateralType as MarketingFilters | undefined;
+  /** Those of the choice below. Another screen of posters, opened on top, leaves its own in the store. */
+  const [posters, setPosters] = useState((stored.collateral as { data?: unknown } | undefined)?.data);
   const [tab, setTab] = useState(GENERIC);
   /** Missing until the filters have come. */
   const [chosen, setChosen] = useState<Choice>();
@@ -78,26 +69,23 @@ export function Marketing() {
 
   const loadPosters = async (body: Choice) => {
     setChosen(body);
-    show({ generic: [] });
+    setPosters([]);
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_GENERIC);
     const reply = await dispatch(getCollateralList({ body, type: 'POST' }));
-    if (reply) show({ generic: reply.data?.data });
+    if (reply) setPosters(reply.data?.data);
     return reply;
   };
   const loadFilters = async () => {
     const reply = await dispatch(getListTag({ body: {}, type: 'POST' }));
-    if (reply) show({ filters: reply.data });
     const [tag] = readRows<MarketingTag>(reply?.data?.list_of_tags);
     const [language] = readRows<MarketingLanguage>(reply?.data?.list_of_languages);
     if (!tag || !language) return reply;
     const collateralTypeID = firstCategory(reply?.data);
     return loadPosters({ collateralTypeID, tagID: tag.tagsID, languageID: language.languageID });
   };
-  const loadOwn = async () => {
+  const loadOwn = () => {
     ZVFirebase.shootEvent(Events.MARKETING_COLLECTIONS_HOME_PERSONALIZED);
-    const reply = await dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 }));
-    if (reply) show({ own: reply.data?.result });
-    return reply;
+    return dispatch(personalizeMarketingList({ id, pageNo: 1, pageSize: 10 }));
   };
   const { isLoading, hasFailed, load, reload } = useLoad((ask: () => Promise<unknown> = loadFilters) =>
     ask(),
@@ -111,7 +99,6 @@ export function Marketing() {
   const changeTab = (next: typeof GENERIC) => {
     setTab(next);
     dispatch(resetCollateralList());
-    show({ generic: [] });
     if (next === PERSONALIZED) load(loadOwn);
     else if (chosen) choose({});
     else load(loadFilters);
@@ -162,7 +149,12 @@ export function Marketing() {
         selectedTextStyle={styles.selectedTitle}
       />
       {!isGeneric && (
-        <Element data={readRows(own)} isLoading={isLoading} note={note} handeleDownload={draw} />
+        <Element
+          data={readRows((stored.personalizeData as { result?: unknown } | undefined)?.result)}
+          isLoading={isLoading}
+          note={note}
+          handeleDownload={draw}
+        />
       )}
       {isGeneric && !hasCategories && (
         <View style={styles.nothing}>
@@ -216,7 +208,7 @@ export function Marketing() {
             />
           </View>
           <Element
-            data={readRows(generic)}
+            data={readRows(posters)}
             isLoading={isLoading}
             note={note}
             languageId={choice.languageID}

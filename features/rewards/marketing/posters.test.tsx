@@ -1,12 +1,14 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { fireEvent, screen } from '@testing-library/react-native';
+import { act, fireEvent, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { asked, beginSignedIn, open, settle } from '../../../components/list/listTest';
 import { alert } from '../../../platform/alert';
 import { backend } from '../../../sample-backend/inProcess';
+import { store } from '../../../store';
 import { navigationRef } from '../../../utils/navigation';
+import { resetCollateralList } from '../actions/marketing';
 import { EditPoster } from './EditPoster';
 import { Marketing } from './Marketing';
 import { posterName } from './picture';
@@ -110,4 +112,11 @@ test('a choice stays on the way back from the own posters, also that of a tag wi
   await press('Generic');
   expect(asked('getListTag')).toHaveLength(1);
   expect(screen.getByRole('button', { name: 'Health', selected: true })).toBeTruthy();
+});
+
+test('the posters stay while another screen of posters on top loads its own', async () => {
+  await show(Marketing);
+  const count = screen.getAllByText('Edit').length;
+  act(() => void store.dispatch(resetCollateralList()));
+  expect(screen.getAllByText('Edit')).toHaveLength(count);
 });
