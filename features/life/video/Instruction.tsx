@@ -2,9 +2,10 @@ import { useNavigation } from '@react-navigation/native';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { useLoad } from '../../../components/kit/useLoad';
+import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { useAppDispatch, useAppSelector } from '../../../store';
+import { store, useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { videoServerInstrustion } from '../actions/video';
 import { DocumentName, useDocument } from './documents';
@@ -25,15 +26,13 @@ export function Instruction() {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const document = useDocument();
-  const hasQuestions = useAppSelector(({ app }) => app.life.videoInstrustion.length > 0);
-  const { isLoading, load } = useLoad(async (goOn?: () => void) => {
-    const reply = await dispatch(videoServerInstrustion());
-    goOn?.();
-    return reply;
+  const { isLoading } = useLoad(() => dispatch(videoServerInstrustion()));
+  const { submit: proceed, isSubmitting } = useSubmit(async () => {
+    // Questions that failed to come are asked for again: the customer answers them in the film.
+    const isReady =
+      store.getState().app.life.videoInstrustion.length > 0 || (await dispatch(videoServerInstrustion()));
+    if (isReady && navigation.isFocused()) navigate('VideoCapture', { document });
   });
-  const film = () => {
-    if (navigation.isFocused()) navigate('VideoCapture', { document });
-  };
   return (
     <ScrollView contentContainerStyle={styles.page}>
       <ZVText size="large" fontType="bold">
@@ -50,9 +49,8 @@ export function Instruction() {
       <ZVTouchButton
         value="PROCEED"
         marginHorizontal={0}
-        isLoading={isLoading}
-        // Questions that did not come are asked for once more. Without them the customer can still be filmed.
-        onPress={() => (hasQuestions ? film() : load(film))}
+        isLoading={isLoading || isSubmitting}
+        onPress={() => void proceed()}
       />
     </ScrollView>
   );

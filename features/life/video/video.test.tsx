@@ -114,12 +114,16 @@ test('a search ends when the partner goes back to "Raise Request" and begins ane
   expect(front()).toBe('LifeVideo');
 });
 
-test('questions that did not come are asked for again before the customer is filmed', async () => {
+test('no customer is filmed before the questions have come', async () => {
   store.dispatch({ type: 'LIFE_VIDEO_INSTRUATION', payload: { question_list: [], sumTime: 0 } });
   open();
-  control.fail('lifeVideoQuestion');
+  control.fail('lifeVideoQuestion', 500, {}, 2);
   act(() => navigate('LifeVideoInstruction'));
-  await waitFor(() => expect(screen.getByRole('button', { name: 'PROCEED' })).toBeEnabled());
+  const isIdle = () => expect(screen.getByRole('button', { name: 'PROCEED' })).toBeEnabled();
+  await waitFor(isIdle);
+  press('PROCEED');
+  await waitFor(isIdle);
+  expect(front()).toBe('LifeVideoInstruction');
   press('PROCEED');
   await waitFor(() => expect(front()).toBe('VideoCapture'));
   expect(store.getState().app.life.videoInstrustion).not.toEqual([]);
