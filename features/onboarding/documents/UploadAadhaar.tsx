@@ -145,7 +145,7 @@ const OfflineForm = ({ check, onSave }: Props & { onSave: () => void }) => {
         isRequired
         value={details.name}
         onChangeText={(name) => change({ name })}
-        textinputProps={{ keyboardType: 'default', autoCapitalize: 'words' }}
+        textinputProps={{ autoCapitalize: 'words' }}
       />
       <DateBox
         header="Date of Birth(D.O.B)"
