@@ -4,6 +4,8 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { useLoad } from '../../../components/kit/useLoad';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { videoServerInstrustion } from '../actions/video';
@@ -47,13 +49,16 @@ export function Instruction() {
           {text}
         </ZVText>
       ))}
-      <ZVTouchButton
-        value="PROCEED"
-        marginHorizontal={0}
-        isLoading={isLoading}
-        // Questions that did not come are asked for once more. Without them the customer can still be filmed.
-        onPress={() => (hasQuestions ? film() : load(film))}
-      />
+      {isLoading ? (
+        <Spinner size="large" color={colors.primary} />
+      ) : (
+        <ZVTouchButton
+          value="PROCEED"
+          marginHorizontal={0}
+          // Questions that did not come are asked for once more. Without them the customer can still be filmed.
+          onPress={() => (hasQuestions ? film() : load(film))}
+        />
+      )}
     </ScrollView>
   );
 }
