@@ -24,7 +24,11 @@ test('corrects his records: nothing typed is lost, and a success closes the form
   await expect(name).toHaveValue('Sunita');
   await page.getByRole('radio', { name: 'Female' }).click();
   control.fail('updateUserDetails');
+  const failed = control.hold('updateUserDetails');
   await press(page, 'SUBMIT');
+  await expect(name).toBeHidden(); // covered until the answer
+  await page.goBack();
+  failed();
   await press(page, 'OK');
   await expect(name).toHaveValue('Sunita');
   await page.getByRole('button', { name: 'SUBMIT' }).dblclick();

@@ -6,25 +6,9 @@ const button = (page: Page, name: string) =>
   page.getByRole('button', { name, exact: true }).filter({ visible: true }).first();
 const back = (page: Page) => page.getByLabel(/back$/i).filter({ visible: true }).click();
 
-test('a poster with the partner’s name is kept and saved, unless he leaves while it is drawn', async ({
-  page,
-  backend,
-}) => {
+test('a poster with the partner’s name is kept and saved', async ({ page, backend }) => {
   await openSignedIn(page, backend);
   await openScreen(page, 'MarketingScreen');
-  await button(page, 'Edit').click();
-  const release = backend.control.hold('saveCollateralDownlaod');
-  const asked = page.waitForRequest(/save_and_download/);
-  await button(page, 'Save').click();
-  await asked;
-  await back(page);
-  const late = page.waitForEvent('requestfinished');
-  release();
-  await late;
-  await page.getByRole('tab', { name: 'Personalized' }).click();
-  await expect(page.getByText('No data found')).toBeVisible();
-
-  await page.getByRole('tab', { name: 'Generic' }).click();
   await button(page, 'Edit').click();
   await page.getByLabel('Your Name').fill('Asha & Sons');
   await button(page, 'Save').click();

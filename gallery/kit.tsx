@@ -22,7 +22,7 @@ const FACES = ['light', 'regular', 'medium', 'bold'] as const;
 
 function Kit() {
   const [taps, setTaps] = useState(0);
-  const [busy, setBusy] = useState<'loader' | 'overlay'>();
+  const [busy, setBusy] = useState<'loader' | 'overlay' | 'plain' | 'gradient'>();
   const tap = () => setTaps(taps + 1);
   const show = (what: typeof busy) => () => {
     setBusy(what);
@@ -52,12 +52,14 @@ function Kit() {
           </ZVText>
         </View>
       </Piece>
-      <Piece name={`ZVButton: solid, inactive, wired, wired inactive, busy, inline (${taps} taps)`}>
+      <Piece
+        name={`ZVButton: solid, inactive, wired, wired inactive, busy for two seconds after a tap, inline (${taps} taps)`}
+      >
         <ZVButton value="Check Premium" onPress={tap} />
         <ZVButton value="Enroll Now" active={false} onPress={tap} />
         <ZVButton value="Learn More" buttonType="wired" onPress={tap} />
         <ZVButton value="Not Yet" buttonType="wired" active={false} onPress={tap} />
-        <ZVButton value="Busy" isLoading onPress={tap} />
+        <ZVButton value="Send" isLoading={busy === 'plain'} onPress={show('plain')} />
         <ZVButton value="Inline" buttonSize="inline" onPress={tap} />
       </Piece>
       <Piece name="ZVTouchButton: the same, then filled in light blue, without margins, and in other colours">
@@ -65,7 +67,7 @@ function Kit() {
         <ZVTouchButton value="Cannot submit" active={false} onPress={tap} />
         <ZVTouchButton value="Cancel" buttonType="wired" onPress={tap} />
         <ZVTouchButton value="Cannot cancel" buttonType="wired" active={false} onPress={tap} />
-        <ZVTouchButton value="Busy" isLoading onPress={tap} />
+        <ZVTouchButton value="Send" isLoading={busy === 'gradient'} onPress={show('gradient')} />
         <ZVTouchButton value="View Details" buttonType="wired" buttonBackground onPress={tap} />
         <ZVTouchButton value="To the edges" marginHorizontal={0} onPress={tap} />
         <ZVTouchButton value="Know More" gradient={['#5BB8E8', colors.inspectionBlue]} onPress={tap} />

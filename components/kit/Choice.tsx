@@ -1,5 +1,6 @@
 import type { ComponentProps } from 'react';
 
+import { text } from '../../utils/strings';
 import { box, fixed } from './boxParts';
 import { DropDownCard } from './DropDownCard';
 
@@ -20,7 +21,7 @@ export const Choice = ({ isFixed, onChoose, ...rest }: Props) => (
     valueField="name"
     disable={isFixed}
     style={[box, isFixed && fixed]}
-    onChangeData={({ name }) => onChoose(String(name))}
+    onChangeData={({ name }) => onChoose(text(name))}
     {...rest}
   />
 );

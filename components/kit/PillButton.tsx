@@ -2,6 +2,7 @@ import { type ReactNode } from 'react';
 import { Pressable, type StyleProp, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Spinner } from '../../platform/Spinner';
+import { Layer } from '../Layers';
 import { Icon } from './Icon';
 import { type GlyphName } from './ZVImage';
 import { type ZVTextProps, ZVText } from './ZVText';
@@ -16,6 +17,7 @@ export type ButtonProps = {
   backgroundColor?: string;
   /** "inline" keeps the width of the label instead of filling the row. */
   buttonSize?: 'inline';
+  /** What the press began still runs. Until it has ended the partner can neither change nor leave anything. */
   isLoading?: boolean;
   /** Before the label. */
   leftIcon?: GlyphName;
@@ -67,6 +69,12 @@ export function PillButton(props: PillButtonProps) {
         )}
         {rightIcon && !isLoading && <Icon name={rightIcon} size={20} color={labelColor} />}
       </Pressable>
+      {/* What he typed meanwhile would not be sent, and be lost with the form. */}
+      {isLoading && (
+        <Layer isBusy>
+          <View accessibilityRole="progressbar" accessibilityLabel="Loading" />
+        </Layer>
+      )}
     </View>
   );
 }

@@ -15,8 +15,8 @@ import { colors } from '../../config/colors';
 import { alert } from '../../platform/alert';
 import { store, type Thunk, useAppDispatch, useAppSelector } from '../../store';
 import { usePartner } from '../../store/partner';
-import { submitZovimoDocsToBx } from '../account/actions/profile';
 import { text } from '../../utils/strings';
+import { submitZovimoDocsToBx } from '../account/actions/profile';
 import { EMAIL_SENT, getBxKycDetail, submitEmail, submitGenerateOtp, submitVerifyOtp } from './actions/bryxo';
 import { isProven } from './entries';
 

@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TextLink } from '../../components/kit/TextLink';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { findFault } from '../../components/kit/validation';
-import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../../components/kit/ZVButton';
 import { ZVField } from '../../components/kit/ZVField';
 import { ZVSwitch } from '../../components/kit/ZVSwitch';
@@ -78,11 +77,11 @@ export function BXRegistrationScreen() {
       <ZVButton
         value="Enroll Now"
         active={Boolean(password && is_tnc_accepted)}
+        isLoading={isSubmitting}
         onPress={() => void submit()}
       />
       <ZVText style={styles.question}>Already Enroll ?</ZVText>
       <ZVButton value="Sign In" active={false} onPress={() => navigate('BXLoginScreen')} />
-      <ZVActivityIndicator isLoading={isSubmitting} />
     </BXForm>
   );
 }

@@ -5,7 +5,6 @@ import { CardView } from '../../../components/cards/CardView';
 import { SecretField } from '../../../components/kit/SecretField';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
-import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { Events } from '../../../config/events';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
@@ -56,11 +55,11 @@ export function ChangePasswordScreen() {
           <ZVButton
             value="SUBMIT"
             active={Boolean(typed.old && typed.password && typed.repeated)}
+            isLoading={isSubmitting}
             onPress={() => void submit()}
           />
         </View>
       </CardView>
-      <ZVActivityIndicator isLoading={isSubmitting} />
     </KeyboardScroll>
   );
 }

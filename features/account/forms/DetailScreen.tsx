@@ -5,7 +5,6 @@ import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { useDraft } from '../../../components/kit/useDraft';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { findFault } from '../../../components/kit/validation';
-import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVButton } from '../../../components/kit/ZVButton';
 import { ZVField } from '../../../components/kit/ZVField';
 import type { SearchParams } from '../../../components/list-picker/SearchView';
@@ -107,10 +106,10 @@ function DetailScreen<Form extends Entries>({ form }: { form: DetailForm<Form> }
         <ZVButton
           value="SUBMIT"
           active={form.needs.every((key) => entries[key])}
+          isLoading={isSubmitting}
           onPress={() => void submit()}
         />
       )}
-      <ZVActivityIndicator isLoading={isSubmitting} />
     </FormPage>
   );
 }

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Touch } from '../../../components/kit/Touch';
 import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVField } from '../../../components/kit/ZVField';
 import { ZVText } from '../../../components/kit/ZVText';
 import { colors } from '../../../config/colors';
@@ -14,7 +15,7 @@ import { mobile as asMobile } from '../../../utils/typing';
 import { submitExecutive } from '../actions/olderRegistration';
 import { useAuthNavigation } from '../routes';
 import { resetUser } from '../slices/user';
-import { Busy, OlderPage } from './OlderPage';
+import { OlderPage } from './OlderPage';
 
 /** Asks a signed-in partner without an executive code for his mobile number, which is then verified. */
 export function MakeExecutiveScreen() {
@@ -54,7 +55,7 @@ export function MakeExecutiveScreen() {
       >
         <ZVText style={styles.myButtonText}>SUBMIT</ZVText>
       </Touch>
-      <Busy isLoading={isSubmitting} />
+      <ZVActivityIndicator isLoading={isSubmitting} />
     </OlderPage>
   );
 }

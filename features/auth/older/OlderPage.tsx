@@ -10,7 +10,6 @@ import { colors } from '../../../config/colors';
 import { styles } from '../../../config/startStyles';
 import { Gradient } from '../../../platform/Gradient';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
-import { Spinner } from '../../../platform/Spinner';
 import { call } from '../../../utils/links';
 
 /** The frame of the registration by e-mail and referral code. */
@@ -22,9 +21,6 @@ export const OlderPage = ({ children }: { children: ReactNode }) => (
     </KeyboardScroll>
   </Gradient>
 );
-
-export const Busy = ({ isLoading }: { isLoading: boolean }) =>
-  isLoading && <Spinner size="large" color={colors.primary} />;
 
 export const QueryButton = () => (
   <View style={styles.queryView}>

@@ -16,7 +16,7 @@ import { mobile } from '../../../utils/typing';
 import { submitSignUp } from '../actions/olderRegistration';
 import { useAuthNavigation } from '../routes';
 import { findRegistrationError, type Registration } from './findRegistrationError';
-import { Busy, OlderPage, QueryButton } from './OlderPage';
+import { OlderPage, QueryButton } from './OlderPage';
 import { typed } from './typed';
 
 type FieldName = Exclude<keyof Registration, 'hasAgreed'>;
@@ -102,8 +102,12 @@ export function RegisterView() {
           }
         />
       </View>
-      <Busy isLoading={isSubmitting} />
-      <ZVButton value="Submit" active={Object.values(entries).every(Boolean)} onPress={() => void submit()} />
+      <ZVButton
+        value="Submit"
+        active={Object.values(entries).every(Boolean)}
+        isLoading={isSubmitting}
+        onPress={() => void submit()}
+      />
       <View style={styles.partnerView}>
         <ZVText size="small">Already a registered Advisor ? </ZVText>
         <TextLink label="Sign In" onPress={() => navigation.replace('Login')} />

@@ -14,7 +14,7 @@ import { ZVFirebase } from '../../../utils/analytics';
 import { replace } from '../../../utils/navigation';
 import { submitLogin, submitOtp } from '../actions/olderRegistration';
 import { type AuthRoutes, useAuthNavigation } from '../routes';
-import { Busy, OlderPage, QueryButton } from './OlderPage';
+import { OlderPage, QueryButton } from './OlderPage';
 import { typed } from './typed';
 
 /** Shows the server's text until the partner has confirmed it. */
@@ -68,8 +68,12 @@ export function VerifyOtp() {
         value={code}
         onChangeText={setCode}
       />
-      <Busy isLoading={isSubmitting} />
-      <ZVButton value="Verify" active={Boolean(code)} onPress={() => void submit()} />
+      <ZVButton
+        value="Verify"
+        active={Boolean(code)}
+        isLoading={isSubmitting}
+        onPress={() => void submit()}
+      />
       <QueryButton />
     </OlderPage>
   );

@@ -34,7 +34,7 @@ export function DetailFields({ detail, present, value, onChange }: Props) {
           value={value?.shown}
           placeholder="New details updation"
           onChangeText={(text) => onChange(typed(clean(text)))}
-          textinputProps={{ accessibilityLabel: `New ${label}`, keyboardType: 'default', ...input }}
+          textinputProps={{ accessibilityLabel: `New ${label}`, ...input }}
         />
       )}
     </View>

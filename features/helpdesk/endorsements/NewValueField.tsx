@@ -66,7 +66,6 @@ export function NewValueField({ endorsement, onChange }: Props): ReactElement {
         }
         value={shown}
         onChangeText={(text) => onChange(typed(text))}
-        textinputProps={{ keyboardType: 'default' }}
       />
     );
   if (subCategory === 'Change Make-Model-Variant') return <VehicleChoice onChange={onChange} />;

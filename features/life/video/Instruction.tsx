@@ -5,6 +5,8 @@ import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
+import { colors } from '../../../config/colors';
+import { Spinner } from '../../../platform/Spinner';
 import { store, useAppDispatch } from '../../../store';
 import { navigate } from '../../../utils/navigation';
 import { videoServerInstrustion } from '../actions/video';
@@ -46,12 +48,16 @@ export function Instruction() {
           {text}
         </ZVText>
       ))}
-      <ZVTouchButton
-        value="PROCEED"
-        marginHorizontal={0}
-        isLoading={isLoading || isSubmitting}
-        onPress={() => void proceed()}
-      />
+      {isLoading ? (
+        <Spinner size="large" color={colors.primary} />
+      ) : (
+        <ZVTouchButton
+          value="PROCEED"
+          marginHorizontal={0}
+          isLoading={isSubmitting}
+          onPress={() => void proceed()}
+        />
+      )}
     </ScrollView>
   );
 }

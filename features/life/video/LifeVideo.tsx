@@ -1,8 +1,7 @@
 import { type NavigationProp, type ParamListBase, useNavigation, useRoute } from '@react-navigation/native';
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { requestWhile } from '../../../api/request';
 import { ZVText } from '../../../components/kit/ZVText';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { colors } from '../../../config/colors';
@@ -28,23 +27,14 @@ export function LifeVideo() {
   const shown = params?.filterSearch === 'Close' ? 'Close' : 'Open';
   useEffect(() => void dispatch(resetVideoLife()), [dispatch]);
 
-  /** Grows when the partner goes to "Raise Request", where he begins anew: an earlier search is dropped then. */
-  const beginnings = useRef(0);
-  // Of several searches the newest counts; an older one gives nothing.
   const search = async (...document: Parameters<typeof videpVerification>) => {
-    const beginning = beginnings.current;
-    const reply = await requestWhile(
-      () => beginning === beginnings.current,
-      () => dispatch(videpVerification(...document)),
-    );
+    const reply = await dispatch(videpVerification(...document));
     if (reply?.response) ownScreen.open('LifeVideoInstruction');
     return !!reply?.response;
   };
   const choose = (tab: keyof typeof tabs) => {
     if (tab === 'Open') dispatch(resetVideoLife());
-    if (tab === shown) return;
-    if (tab === 'Open') beginnings.current += 1;
-    navigation.setParams(tabs[tab].params);
+    if (tab !== shown) navigation.setParams(tabs[tab].params);
   };
 
   return (

@@ -4,6 +4,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { ListCard, Rule } from '../../../components/cards/ListCard';
 import { NoDataFound } from '../../../components/cards/NoDataFound';
+import { useSubmit } from '../../../components/kit/useSubmit';
+import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { ZVText } from '../../../components/kit/ZVText';
 import { PagedList } from '../../../components/list/PagedList';
@@ -23,7 +25,7 @@ const states: Record<string, { text: string; color: string }> = {
   3: { text: 'Pending', color: 'grey' },
 };
 
-type Search = (type: number, number: string, uuid: string) => void;
+type Search = (type: number, number: string, uuid: string) => Promise<unknown>;
 
 function RequestCard({ qc_id, document_detail, search }: LifeVideoRequestItem & { search: Search }) {
   const { document_name, document_number, created_at, remarks, status, uuid } = document_detail ?? {};
@@ -62,7 +64,7 @@ function RequestCard({ qc_id, document_detail, search }: LifeVideoRequestItem & 
             buttonType="wired"
             buttonSize="inline"
             marginHorizontal={0}
-            onPress={() => search(document_name ?? 0, document_number ?? '', uuid ?? '')}
+            onPress={() => void search(document_name ?? 0, document_number ?? '', uuid ?? '')}
           />
         )}
       </View>
@@ -71,8 +73,9 @@ function RequestCard({ qc_id, document_detail, search }: LifeVideoRequestItem & 
 }
 
 /** The partner's requests with the state of their check. A rejected one can be recorded again. */
-export function LifeVideoRequest({ search }: { search: Search }) {
+export function LifeVideoRequest({ search: find }: { search: Search }) {
   const dispatch = useAppDispatch();
+  const { submit: search, isSubmitting: isSearching } = useSubmit(find);
   const { params } = useRoute();
   const shown = usePager<LifeVideoRequestItem, null>(async () => {
     const reply = await dispatch(lifeVideoList());
@@ -88,16 +91,19 @@ export function LifeVideoRequest({ search }: { search: Search }) {
 
   if (running === 'first') return <Spinner size="large" color={colors.white} style={styles.spinner} />;
   return (
-    <PagedList
-      {...shown}
-      renderRow={renderRow}
-      onRefresh={() => void pager.load(null, 'refresh')}
-      empty={
-        <ListCard>
-          <NoDataFound message="No data found" />
-        </ListCard>
-      }
-    />
+    <>
+      <PagedList
+        {...shown}
+        renderRow={renderRow}
+        onRefresh={() => void pager.load(null, 'refresh')}
+        empty={
+          <ListCard>
+            <NoDataFound message="No data found" />
+          </ListCard>
+        }
+      />
+      <ZVActivityIndicator isLoading={isSearching} />
+    </>
   );
 }
 

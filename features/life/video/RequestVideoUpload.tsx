@@ -66,7 +66,6 @@ export function RequestVideoUpload({ search: find }: Props) {
                 autoCapitalize="characters"
                 autoCorrect={false}
                 marginHorizontal={0}
-                editable={!isSearching}
                 value={type === typed.type ? typed.text : ''}
                 onChangeText={(text) => setTyped({ type, text: noBlanks(text) })}
               />

@@ -9,7 +9,6 @@ import type { VideoCameraProps } from '../../../platform/VideoCamera';
 import { backend } from '../../../sample-backend/inProcess';
 import { store } from '../../../store';
 import { navigate, navigationRef } from '../../../utils/navigation';
-import { pause } from '../../../utils/pause';
 import { uploadVideo } from '../actions/videoUpload';
 import { Instruction } from './Instruction';
 import { LifeVideo } from './LifeVideo';
@@ -98,20 +97,6 @@ test('nothing opens on top of the screen that the partner has gone on to', async
   release();
   await waitFor(() => expect(store.getState().app.life.document_number).toBe('LA1'));
   expect(front()).toBe('Notification');
-});
-
-test('a search ends when the partner goes back to "Raise Request" and begins anew', async () => {
-  const release = control.hold('lifeVedioSearch');
-  open();
-  type('Enter Application No.', 'LA1');
-  press('START');
-  for (const name of ['Request Status', 'Raise Request']) fireEvent.press(screen.getByRole('tab', { name }));
-  type('Enter Application No.', 'LA2');
-  await act(async () => {
-    release();
-    await pause(50);
-  });
-  expect(front()).toBe('LifeVideo');
 });
 
 test('no customer is filmed before the questions have come', async () => {

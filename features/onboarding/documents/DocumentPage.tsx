@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from 'react';
+import { useNavigation } from '@react-navigation/native';
+import { type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Disclaimer } from '../../../components/kit/Disclaimer';
@@ -25,6 +26,8 @@ type Props = {
   disableError?: string;
   /** Something that the partner has sent is on its way. */
   isBusy?: boolean;
+  /** He has typed what isn't sent yet: until then his tab stays, whatever the reviews say. */
+  isEditing?: boolean;
   /** What a pull reads anew beside the partner's record and the reviews. */
   refreshMore?: () => void;
   children: ReactNode;
@@ -32,7 +35,9 @@ type Props = {
 
 /** The frame of a document's tab: the card for its photo, then the tab's own fields and buttons. */
 export function DocumentPage(props: Props) {
-  const { document, hasCard = true, disableError, isBusy, refreshMore, children } = props;
+  const { document, hasCard = true, disableError, isBusy, isEditing, refreshMore, children } = props;
+  const { setOptions } = useNavigation();
+  useEffect(() => setOptions({ isEditing }), [isEditing, setOptions]);
   const dispatch = useAppDispatch();
   const [isRefreshing, setRefreshing] = useState(false);
   const refresh = async () => {

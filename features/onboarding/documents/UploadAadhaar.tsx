@@ -40,6 +40,7 @@ export function UploadAadhaar() {
       // Who has told only his number goes on with his details first.
       hasCard={!!aadhaar.file || isSaved || !aadhaar.partner?.userprofile?.aadhar_number}
       isBusy={check.isBusy}
+      isEditing={step !== 'number' || check.isEditing || !!check.verified}
       refreshMore={check.startAnew}
     >
       <NumberRow check={check} />
@@ -145,7 +146,7 @@ const OfflineForm = ({ check, onSave }: Props & { onSave: () => void }) => {
         isRequired
         value={details.name}
         onChangeText={(name) => change({ name })}
-        textinputProps={{ keyboardType: 'default', autoCapitalize: 'words' }}
+        textinputProps={{ autoCapitalize: 'words' }}
       />
       <DateBox
         header="Date of Birth(D.O.B)"

@@ -50,11 +50,11 @@ export function UploadDocs() {
           <ZVText style={styles.failure}>Somthing went wrong. Please try again later.</ZVText>
         </View>
       ) : outcome === 'open' || isEditing ? (
-        <Tab.Navigator>
+        <Tab.Navigator onEditing={setEditing}>
           <Tab.Screen name="1" component={UploadPhoto} />
           <Tab.Screen name="2" component={UploadPAN} />
           <Tab.Screen name="3" component={UploadAadhaar} />
-          <Tab.Screen name="4">{() => <UploadEducationCertificate onEditing={setEditing} />}</Tab.Screen>
+          <Tab.Screen name="4" component={UploadEducationCertificate} />
           <Tab.Screen name="5" component={UploadCheque} />
         </Tab.Navigator>
       ) : (

@@ -1,5 +1,4 @@
-import { type NavigationProp, useNavigation, useNavigationState } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { type NavigationProp, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { DropDownCard } from '../../../components/kit/DropDownCard';
@@ -27,22 +26,14 @@ import { DocumentPage, ForwardButton } from './DocumentPage';
 import type { DocumentStack, DocumentTabs } from './documents';
 import { useDocument } from './useDocument';
 
-type Props = {
-  /** Hears whether the tab is open with details that haven't been sent. */
-  onEditing: (isEditing: boolean) => void;
-};
-
 /** The partner first tells of his education and business, then he hands in his certificate. */
-export function UploadEducationCertificate({ onEditing }: Props) {
+export function UploadEducationCertificate() {
   const dispatch = useAppDispatch();
   const { navigate } = useNavigation<NavigationProp<DocumentTabs & DocumentStack>>();
   const certificate = useDocument('4');
   const saved = businessDetailsOf(certificate.partner?.userprofile);
   const { fields, change, forget } = useDraft<BusinessDetails>(saved);
   const isSaved = isComplete(saved);
-  const isOpen = useNavigationState(({ routes, index }) => routes[index].name === certificate.route);
-  const isEditing = isOpen && isChanged(fields, saved);
-  useEffect(() => onEditing(isEditing), [isEditing, onEditing]);
 
   /** The record has only the number of a city. */
   const { reply: cities, hasFailed, reload } = useLoad(() => dispatch(fetchCityList()));
@@ -55,7 +46,13 @@ export function UploadEducationCertificate({ onEditing }: Props) {
   });
 
   return (
-    <DocumentPage document={certificate} hasCard={isSaved} isBusy={isSubmitting} refreshMore={reload}>
+    <DocumentPage
+      document={certificate}
+      hasCard={isSaved}
+      isBusy={isSubmitting}
+      isEditing={isChanged(fields, saved)}
+      refreshMore={reload}
+    >
       {CHOICES.map(({ field, header, placeholder, listData }) => (
         <DropDownCard
           key={field}

@@ -6,22 +6,30 @@ import {
   type TabRouterOptions,
   useNavigationBuilder,
 } from '@react-navigation/native';
-import { type ComponentType, type ReactNode, useState } from 'react';
+import { type ComponentType, type ReactNode, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { DocumentBar } from './DocumentBar';
 import type { DocumentRoute } from './documents';
 
+type Props = {
+  /** Hears whether the open tab holds something that the partner has typed and not sent. */
+  onEditing: (isEditing: boolean) => void;
+  children: ReactNode;
+};
+
 /** Shows one tab at a time. One that has been opened stays as the partner left it; back leads to the one before it. */
-function Navigator({ children }: { children: ReactNode }) {
+function Navigator({ onEditing, children }: Props) {
   const { state, navigation, descriptors, render } = useNavigationBuilder<
     TabNavigationState<ParamListBase>,
     TabRouterOptions,
     Record<string, () => void>,
-    object,
+    { isEditing?: boolean },
     Record<string, never>
   >(TabRouter, { children, backBehavior: 'order' });
   const open = state.routes[state.index].key;
+  const { isEditing = false } = descriptors[open].options;
+  useEffect(() => onEditing(isEditing), [isEditing, onEditing]);
   const [opened, setOpened] = useState([open]);
   if (!opened.includes(open)) setOpened([...opened, open]);
   return render(
@@ -37,10 +45,8 @@ function Navigator({ children }: { children: ReactNode }) {
 }
 
 type Tabs = {
-  Navigator: ComponentType<{ children: ReactNode }>;
-  Screen: ComponentType<
-    { name: DocumentRoute } & ({ component: ComponentType } | { children: () => ReactNode })
-  >;
+  Navigator: ComponentType<Props>;
+  Screen: ComponentType<{ name: DocumentRoute; component: ComponentType }>;
 };
 // The library of the app's other tabs would become part of the first download.
 export const Tab: Tabs = createNavigatorFactory(Navigator)();

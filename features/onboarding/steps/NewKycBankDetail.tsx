@@ -96,7 +96,13 @@ export function NewKycBankDetail({ next, toTop }: Props) {
           {CONSENT}
         </ZVText>
       </View>
-      <ZVTouchButton value="Submit" marginHorizontal={0} active={check.canSubmit} onPress={check.submit} />
+      <ZVTouchButton
+        value="Submit"
+        marginHorizontal={0}
+        active={check.canSubmit}
+        isLoading={check.isSubmitting}
+        onPress={check.submit}
+      />
     </View>
   );
 }

@@ -238,5 +238,6 @@ export function useBankCheck(toTop: () => void) {
     retryBank: () => void checkBank(),
     rename: () => void rename.submit(),
     submit: () => void record.submit(),
+    isSubmitting: record.isSubmitting,
   };
 }

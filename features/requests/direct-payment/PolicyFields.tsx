@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Choice } from '../../../components/kit/Choice';
 import { DateBox } from '../../../components/kit/DateBox';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
 import { TextArea } from '../../../components/kit/TextArea';
@@ -7,10 +8,9 @@ import { TextBox } from '../../../components/kit/TextBox';
 import { ZVCheckBox } from '../../../components/kit/ZVCheckBox';
 import { ZVText } from '../../../components/kit/ZVText';
 import { readDay } from '../../../utils/dates';
-import { Choice } from '../../../components/kit/Choice';
+import { lettersAndDigits, noBlanks } from '../../../utils/typing';
 import { InsurerChoice } from '../InsurerChoice';
 import { BUSINESS_TYPE_LIST, COVERAGE_TYPE_LIST, coveragesOf, PRIVATE_CAR, PRODUCT_TYPES } from '../tables';
-import { lettersAndDigits, noBlanks } from '../../../utils/typing';
 import { type PolicyRequest, PROPOSER_TYPE } from './policyRequest';
 
 type Props = {

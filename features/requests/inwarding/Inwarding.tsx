@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { AttachTile } from '../../../components/AttachTile';
 import { FormCard, FormPage } from '../../../components/cards/FormPage';
 import { box, FieldHeader } from '../../../components/kit/boxParts';
+import { Choice } from '../../../components/kit/Choice';
 import { DateBox } from '../../../components/kit/DateBox';
 import { TextBox } from '../../../components/kit/TextBox';
 import { useSubmit } from '../../../components/kit/useSubmit';
@@ -17,10 +18,9 @@ import type { PickedFile } from '../../../platform/pickers';
 import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
-import { submitInwarding } from '../actions/submit';
-import { Choice } from '../../../components/kit/Choice';
-import { InsurerChoice } from '../InsurerChoice';
 import { digits, lettersAndDigits } from '../../../utils/typing';
+import { submitInwarding } from '../actions/submit';
+import { InsurerChoice } from '../InsurerChoice';
 import {
   blank,
   type Inward,

@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { box, FieldHeader } from '../../../components/kit/boxParts';
+import { Choice } from '../../../components/kit/Choice';
 import { DateBox } from '../../../components/kit/DateBox';
 import { MultiSelect } from '../../../components/kit/Dropdown';
 import { RadioFormCard } from '../../../components/kit/RadioFormCard';
@@ -11,9 +12,9 @@ import { TextViewer } from '../../../components/kit/TextViewer';
 import { colors } from '../../../config/colors';
 import { Spinner } from '../../../platform/Spinner';
 import { calculateDate } from '../../../utils/dates';
+import { lettersAndDigits, rupees } from '../../../utils/typing';
 import { Validators } from '../../../utils/validators';
 import type { LeadInsurer } from '../../leads/slices/leadsV2';
-import { Choice } from '../../../components/kit/Choice';
 import {
   AddonsCVTypeList,
   AddonsPVTTypeList,
@@ -26,7 +27,6 @@ import {
   PRODUCT_TYPES,
   PROPOSER_TYPE,
 } from '../tables';
-import { lettersAndDigits, rupees } from '../../../utils/typing';
 import type { MakeModel, Quotation } from './quotation';
 
 type Props = {

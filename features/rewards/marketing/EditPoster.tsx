@@ -14,9 +14,9 @@ import { useAppDispatch } from '../../../store';
 import { partner } from '../../../store/partner';
 import { useOwnScreen } from '../../../utils/navigation';
 import { text } from '../../../utils/strings';
+import { mobile } from '../../../utils/typing';
 import { personalizeSaveApi, saveDownload } from '../actions/marketing';
 import type { CollateralItem, MarketingLanguage } from '../slices/marketing';
-import { mobile } from '../../../utils/typing';
 import { ChildItem } from './ChildItem';
 import { drawnPoster } from './picture';
 
@@ -44,8 +44,7 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
     const { userName: name, userMobile } = printed;
     const text = { name, phoneNumber: userMobile, collateralID, languageID: languageId, type: 2 as const };
     const poster = await dispatch(saveDownload({ body: text, type: 'POST' }));
-    // Whoever has left the form wants no poster any more.
-    if (!poster || !ownScreen.isOpen()) return;
+    if (!poster) return;
     const record = {
       partnerId: user?.executive_code,
       tagId: 0,
@@ -55,7 +54,7 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
       mobileNumber: userMobile,
       categoryId: 0,
     };
-    if (!(await dispatch(personalizeSaveApi(record))) || !ownScreen.isOpen()) return;
+    if (!(await dispatch(personalizeSaveApi(record)))) return;
     const picture = drawnPoster(poster.data);
     if (picture) ownScreen.open('ViewPoster', { queryParams: { thumbPath: picture } });
     else alert('Please try again');
@@ -74,7 +73,6 @@ function PosterForm({ item, languageId = '' }: { item: CollateralItem; languageI
         placeholder="User Name"
         value={printed.userName}
         onChangeText={(userName) => setPrinted((now) => ({ ...now, userName }))}
-        textinputProps={{ keyboardType: 'default' }}
       />
       <TextBox
         header="Your Phone Number"
