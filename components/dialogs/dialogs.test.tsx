@@ -121,7 +121,7 @@ describe('meetings', () => {
     await press('Instant Life Meeting');
     expect(iMeetingApiRouter).toHaveBeenCalledTimes(1);
     expect(modal().props.show).toBe(false);
-    if (isReplaced) await act(async () => void store.dispatch(showError('No')));
+    await open(isReplaced ? 'SHAREUS' : 'TOPSNACKBAR');
     await wait(600);
     expect(jest.mocked(navigate).mock.calls).toEqual(times ? [page('/join-meeting/7$')] : []);
   });
