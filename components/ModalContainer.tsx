@@ -10,7 +10,7 @@ import {
 
 import { nativeDriver } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
-import { Layer } from './Layers';
+import { Layer, TapShield } from './Layers';
 
 type Props = {
   isVisible: boolean;
@@ -92,7 +92,7 @@ export function ModalContainer({
         {children}
       </Animated.View>
       {/* In a browser a "box-none" inside lets taps through again. */}
-      {!isVisible && <View style={StyleSheet.absoluteFill} />}
+      {!isVisible && <TapShield />}
     </Layer>
   );
 }
