@@ -56,7 +56,7 @@ test('the snack bar goes 1.5 s after it came, whatever it says meanwhile', async
   expect(modal()).toEqual({ type: 'TOPSNACKBAR', props: { show: false, error: false } });
 });
 
-test('the snack bar leaves the dialog alone that has taken its place', async () => {
+test('the snack bar leaves a message alone that has come up meanwhile', async () => {
   await open('TOPSNACKBAR', { message: 'Saved' });
   await act(async () => void store.dispatch(showError('Internet Unavailable')));
   await wait(3000);
