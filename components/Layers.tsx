@@ -28,6 +28,7 @@ type Entry = {
   below?: string;
   rank: number;
   isInFront: boolean;
+  leavesFocus: boolean;
   onBack?: () => void;
   /** Hands a fault in the content to the place where it is written, so that it costs no more than it would there. */
   fail: (error: Error) => void;
@@ -64,25 +65,27 @@ export function Layers({ children }: { children: ReactNode }) {
     [],
   );
   const ordered = inOrder(entries);
-  const top = ordered.findLast(({ isInFront, children: content }) => isInFront && content);
+  const top = ordered.findLast(({ isInFront, leavesFocus }) => isInFront && !leavesFocus);
   return (
     <Ground value={put}>
       <Plane style={styles.fill} isCovered={!!top}>
         {children}
       </Plane>
       {ordered.map((entry) =>
-        entry.children ? (
-          <Drawn key={entry.id} entry={entry} isTop={entry === top} />
+        entry.leavesFocus ? (
+          <View key={entry.id} pointerEvents="box-none" style={StyleSheet.absoluteFill}>
+            <Guard onFailure={entry.fail}>{entry.children}</Guard>
+          </View>
         ) : (
-          <TapShield key={entry.id} />
+          <Drawn key={entry.id} entry={entry} isTop={entry === top} />
         ),
       )}
     </Ground>
   );
 }
 
-// Else a phone draws no view for an empty box, and taps go through it.
-const TapShield = () => <View collapsable={false} style={StyleSheet.absoluteFill} />;
+/** Keeps taps off what lies below. A phone draws an empty box only if it may not collapse. */
+export const TapShield = () => <View collapsable={false} style={StyleSheet.absoluteFill} />;
 
 type PlaneProps = ViewProps & { isCovered: boolean; takesFocus?: boolean };
 
@@ -138,16 +141,15 @@ type Props = {
   name?: string;
   /** A busy overlay lies below every dialog. */
   isBusy?: boolean;
+  /** What lies below keeps the focus and the keys, and gets the taps beside the content. */
+  leavesFocus?: boolean;
   /** The phone's back button, which never reaches what lies below. */
   onBack?: () => void;
   children: ReactNode;
 };
 
-/**
- * Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front.
- * Without content it keeps off taps only: what lies below has the keys and the focus.
- */
-export function Layer({ name, isBusy = false, onBack, children }: Props) {
+/** Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front. */
+export function Layer({ name, isBusy = false, leavesFocus = false, onBack, children }: Props) {
   const put = use(Ground);
   const id = useId();
   const below = use(Below);
@@ -158,7 +160,7 @@ export function Layer({ name, isBusy = false, onBack, children }: Props) {
   const fail = useCallback((error: Error) => setFailure(error), []);
   const rank = isBusy ? 0 : navigation ? 1 : 2;
   useLayoutEffect(() =>
-    put?.(id, { id, name, below, rank, isInFront, onBack, fail, navigation, route, children }),
+    put?.(id, { id, name, below, rank, isInFront, leavesFocus, onBack, fail, navigation, route, children }),
   );
   useLayoutEffect(() => () => put?.(id), [id, put]);
   if (failure) throw failure;

@@ -10,7 +10,7 @@ import {
 
 import { nativeDriver } from '../utils/platform';
 import { browserFrame } from '../utils/scale';
-import { Layer } from './Layers';
+import { Layer, TapShield } from './Layers';
 
 type Props = {
   isVisible: boolean;
@@ -22,11 +22,31 @@ type Props = {
   backdropColor?: string;
   backdropOpacity?: number;
   animationIn?: 'fadeIn' | 'slideInUp';
-  animationOut?: 'fadeOut' | 'slideOutDown' | 'slideOutRight';
+  animationOut?: 'fadeOut' | 'slideOutDown';
   /** Places the content on the screen; it stands in the middle otherwise. */
   style?: StyleProp<ViewStyle>;
   children: ReactNode;
 };
+
+/** Lets something come and go softly: `shown` runs to 1 and back to 0, and then it is open no more. */
+export function useSoftly(isVisible: boolean) {
+  const [shown] = useState(() => new Animated.Value(0));
+  const [isOpen, setOpen] = useState(isVisible);
+  if (isVisible && !isOpen) setOpen(true);
+  useEffect(() => {
+    const change = Animated.timing(shown, {
+      toValue: isVisible ? 1 : 0,
+      duration: 200,
+      useNativeDriver: nativeDriver,
+    });
+    change.start(({ finished }) => finished && !isVisible && setOpen(false));
+    return () => change.stop();
+  }, [isVisible, shown]);
+  return { isOpen, shown };
+}
+
+export const slideFrom = (shown: Animated.Value, distance: number) =>
+  shown.interpolate({ inputRange: [0, 1], outputRange: [distance, 0] });
 
 /** The frame of every dialog: it covers the screen, comes and goes softly, and takes no tap while it goes. */
 export function ModalContainer({
@@ -40,29 +60,15 @@ export function ModalContainer({
   style,
   children,
 }: Props) {
-  const [shown] = useState(() => new Animated.Value(0));
-  const [isOpen, setOpen] = useState(isVisible);
-  const { width, height } = useWindowDimensions();
-  if (isVisible && !isOpen) setOpen(true);
-
-  useEffect(() => {
-    const change = Animated.timing(shown, {
-      toValue: isVisible ? 1 : 0,
-      duration: 200,
-      useNativeDriver: nativeDriver,
-    });
-    change.start(({ finished }) => finished && !isVisible && setOpen(false));
-    return () => change.stop();
-  }, [isVisible, shown]);
-
+  const { isOpen, shown } = useSoftly(isVisible);
+  const { height } = useWindowDimensions();
   const animation = isVisible ? animationIn : animationOut;
-  const slide = (from: number) => shown.interpolate({ inputRange: [0, 1], outputRange: [from, 0] });
+  const slide = { transform: [{ translateY: slideFrom(shown, height) }] };
   const motion = {
     fadeIn: { opacity: shown },
     fadeOut: { opacity: shown },
-    slideInUp: { transform: [{ translateY: slide(height) }] },
-    slideOutDown: { transform: [{ translateY: slide(height) }] },
-    slideOutRight: { transform: [{ translateX: slide(width) }] },
+    slideInUp: slide,
+    slideOutDown: slide,
   }[animation];
 
   const opacity = shown.interpolate({ inputRange: [0, 1], outputRange: [0, backdropOpacity] });
@@ -86,7 +92,7 @@ export function ModalContainer({
         {children}
       </Animated.View>
       {/* In a browser a "box-none" inside lets taps through again. */}
-      {!isVisible && <View style={StyleSheet.absoluteFill} />}
+      {!isVisible && <TapShield />}
     </Layer>
   );
 }

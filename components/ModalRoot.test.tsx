@@ -64,18 +64,35 @@ test('only "OK" closes a box that is not cancelable, and it answers a double tap
   expect(logout).not.toHaveBeenCalled();
 });
 
-test('a message lies over a dialog that the partner has opened, which goes on below it', async () => {
+test('a message lies over a dialog, which goes on below it', async () => {
   const show = (label: string) => dispatch(showModal('OPEN_CAMERA', { show: true, label }));
   await show('Amount');
   fireEvent.changeText(screen.getByLabelText('Amount'), '500');
-  await dispatch(showError('Mail not sent'));
-  await show('Sum');
   await dispatch(showError('Internet Unavailable'));
+  await show('Sum');
   fireEvent.press(screen.getByText('OK'));
   await wait(500);
   expect(screen.getByLabelText('Sum')).toHaveProp('value', '500');
-  await dispatch(hideModal('OPEN_CAMERA', { show: false }));
-  expect(modal()).toEqual({ type: 'OPEN_CAMERA', props: { show: false } });
+});
+
+const open = (type: string) => showModal(type, { show: true });
+const close = (type: string) => hideModal(type, { show: false });
+test.each([
+  ['one dialog takes the place of another', [open('IMAGEPICKER'), open('MEETING')], ['MEETING']],
+  ['a closed message', [open('MEETING'), open('MESSAGE_BOX'), close('MESSAGE_BOX')], ['MEETING']],
+  ['a dialog that ends below', [open('MEETING'), open('MESSAGE_BOX'), close('MEETING')], ['MESSAGE_BOX']],
+  ['a dialog over a message', [open('MESSAGE_BOX'), open('MEETING')], ['MEETING', 'MESSAGE_BOX']],
+  ['a note over a message', [open('MESSAGE_BOX'), open('TOPSNACKBAR')], ['TOPSNACKBAR', 'MESSAGE_BOX']],
+  ['a logout', [open('MEETING'), open('MESSAGE_BOX'), { type: LOGOUT }], []],
+  ['a dialog that has failed', [open('MEETING'), hideModal('', {})], []],
+])('%s', async (_, actions, expected) => {
+  for (const action of actions) await dispatch(action);
+  const { modal: newest, modals } = store.getState().common;
+  const shown = Object.values(modals).filter(({ props }) => props.show);
+  expect(shown.map(({ type }) => type).sort()).toEqual([...expected].sort());
+  expect(newest).toMatchObject(
+    expected.length ? { type: expected[0], props: { show: true } } : { props: {} },
+  );
 });
 
 test('the message of a dead token ends the session', async () => {

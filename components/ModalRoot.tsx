@@ -30,7 +30,7 @@ function Shown({ modal, dialogs }: { modal: Modal; dialogs: Dialogs }) {
   const dispatch = useAppDispatch();
   const { type, props } = modal;
   const Dialog = type ? dialogs[type] : undefined;
-  const missing = type && !Dialog ? type : undefined;
+  const missing = Dialog ? undefined : type;
   useEffect(() => {
     if (missing) log.warn(`No dialog has the key ${missing}`);
   }, [missing]);
@@ -42,11 +42,12 @@ function Shown({ modal, dialogs }: { modal: Modal; dialogs: Dialogs }) {
 }
 
 /**
- * Shows the app-wide dialog that the store names, and the one that it has left below it. A dialog closes by staying
- * named with `show` false, so that it can leave softly and keep its state.
+ * Shows the app-wide dialogs that the store names. One closes by staying named with `show` false, so that it can leave
+ * softly and keep its state.
  */
 export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
-  const modal = useAppSelector((state) => state.common.modal);
-  const modalBelow = useAppSelector((state) => state.common.modalBelow);
-  return [modalBelow, modal].map((each) => each && <Shown key={each.type} modal={each} dialogs={dialogs} />);
+  const modals = useAppSelector((state) => state.common.modals);
+  return Object.entries(modals).map(([place, modal]) => (
+    <Shown key={place} modal={modal} dialogs={dialogs} />
+  ));
 }

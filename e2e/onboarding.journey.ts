@@ -126,7 +126,6 @@ test('lets the staff verify details whose names differ, and waits for them', asy
   backend.control.fail('create_account_detail');
   await press(page, 'Offline Verification');
   await press(page, 'OK');
-  await page.getByRole('checkbox', { checked: false }).click();
   await press(page, 'Offline Verification');
   await expect(page.getByText('Under Verification')).toBeVisible();
   expect(partner.verification).toMatchObject({ account_number: '1110000123', bank_verification_status: 1 });

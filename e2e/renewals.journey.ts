@@ -40,8 +40,12 @@ test('due and missed renewals are found, mailed once and renewed', async ({ page
   const email = page.locator('[aria-label^="Email "]:not([aria-disabled="true"])').first();
   const answer = control.hold('renewalEmail');
   await email.dblclick();
+  const field = page.getByLabel('Search Customer Name');
+  await field.fill('');
   answer();
   await expect(page.getByText('Mail Sent Successfully')).toBeVisible();
+  await page.keyboard.type('Gupta');
+  await expect(field).toHaveValue('Gupta');
   await expect(page.getByText('Mail Sent Successfully')).toBeHidden();
   expect(control.calls.filter(({ api }) => api === 'renewalEmail')).toHaveLength(1);
 

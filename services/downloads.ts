@@ -12,7 +12,7 @@ import { isIOS } from '../utils/platform';
 import { showToast } from '../utils/toast';
 
 const PROGRESS_BAR = 'PROGRESS_BAR';
-const isShowing = () => store.getState().common.modal.type === PROGRESS_BAR;
+const isShowing = () => store.getState().common.modals.dialog?.type === PROGRESS_BAR;
 const showProgress = (payload: { indeterminate: true } | { value: string }) =>
   store.dispatch(showModal(PROGRESS_BAR, { show: true, payload }));
 /** Leaves any other dialog alone that has come up meanwhile. */

@@ -31,7 +31,7 @@ export function MeetingBook({ show }: { show: boolean }) {
     close();
     const meeting = await dispatch(create({ group_type }));
     // The partner may have turned to something else meanwhile.
-    if (!meeting?.id || store.getState().common.modal.type !== 'MEETING') return;
+    if (!meeting?.id || store.getState().common.modals.dialog?.type !== 'MEETING') return;
     open(appConfig.create_instance_meeting + meeting.id);
     close();
   };

@@ -56,7 +56,7 @@ test('the snack bar goes 1.5 s after it came, whatever it says meanwhile', async
   expect(modal()).toEqual({ type: 'TOPSNACKBAR', props: { show: false, error: false } });
 });
 
-test('the snack bar leaves the dialog alone that has taken its place', async () => {
+test('the snack bar leaves a message alone that has come up meanwhile', async () => {
   await open('TOPSNACKBAR', { message: 'Saved' });
   await act(async () => void store.dispatch(showError('Internet Unavailable')));
   await wait(3000);
@@ -121,7 +121,7 @@ describe('meetings', () => {
     await press('Instant Life Meeting');
     expect(iMeetingApiRouter).toHaveBeenCalledTimes(1);
     expect(modal().props.show).toBe(false);
-    if (isReplaced) await act(async () => void store.dispatch(showError('No')));
+    await open(isReplaced ? 'SHAREUS' : 'TOPSNACKBAR');
     await wait(600);
     expect(jest.mocked(navigate).mock.calls).toEqual(times ? [page('/join-meeting/7$')] : []);
   });

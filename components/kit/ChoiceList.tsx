@@ -14,6 +14,7 @@ import { RetryNote } from './RetryNote';
 
 type Box = { x: number; y: number; width: number; height: number };
 
+/** Ends a long list in the middle of a row, with a search box and without: so it doesn't look finished. */
 const MOST = 320;
 /** Where neither side of the field has this much room, the list covers the field. */
 const LEAST = 180;
@@ -56,10 +57,7 @@ const LETTERS_A_LINE = 20;
 /** Known before it is drawn, so that a long list can begin at any of its rows. */
 const heightOf = (label: string) => 12 + LINE * Math.max(2, Math.ceil(label.length / LETTERS_A_LINE));
 const SEARCH = 53;
-const ROW = heightOf('');
 const BORDERS = 2;
-/** What of this height shows the last row by half, so that a list that goes on doesn't look finished. */
-const withHalfRow = (height: number) => (Math.floor(height / ROW - 0.5) + 0.5) * ROW + BORDERS;
 
 export type Choice = { label: string; isChosen: boolean; isDisabled?: boolean; onPress: () => void };
 
@@ -87,14 +85,12 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
   const found = typed ? choices.filter(({ label }) => plain(label).includes(plain(typed))) : choices;
   const ends = [0];
   for (const { label } of found) ends.push(ends.at(-1)! + heightOf(label));
-  const head = canSearch ? SEARCH : 0;
-  const all = choices.reduce((sum, { label }) => sum + heightOf(label), head);
+  const all = choices.reduce((sum, { label }) => sum + heightOf(label), BORDERS + (canSearch ? SEARCH : 0));
   // Just before the chosen one. Once the list has gone there it must forget it: else its top, reached at once, stays blank.
   const [start, setStart] = useState(() =>
     all > MOST ? Math.max(0, choices.findIndex(({ isChosen }) => isChosen) - 2) : 0,
   );
-  const place = boxes && placeOf(...boxes, Math.min(MOST, Math.max(all, ROW)));
-  const isCut = place && place.maxHeight < all;
+  const place = boxes && placeOf(...boxes, Math.min(MOST, Math.max(all, heightOf(''))));
 
   // The keyboard may come or go while the list is open, and the page with the field may move then.
   const measure = () => void Promise.all([boxOf(field), boxOf(room)]).then(setBoxes);
@@ -113,14 +109,7 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
           pointerEvents="box-none"
           style={[styles.fill, styles.room, { marginTop: insets.top + 4, marginBottom: insets.bottom + 4 }]}
         >
-          <View
-            style={[
-              styles.list,
-              place ?? styles.unplaced,
-              isCut && { maxHeight: head + withHalfRow(place.maxHeight - head) },
-              place && 'bottom' in place && styles.upwards,
-            ]}
-          >
+          <View style={[styles.list, place ?? styles.unplaced, place && 'bottom' in place && styles.upwards]}>
             {canSearch && (
               <TextInput
                 accessibilityLabel={`Search ${name ?? ''}`}
@@ -145,6 +134,7 @@ export function ChoiceList({ id, name, field, choices, hasSearch, isLoading, onR
                 initialScrollIndex={start}
                 onScroll={() => setStart(0)}
                 initialNumToRender={25}
+                persistentScrollbar // tells on Android that the list goes on, wherever it ends
                 keyboardShouldPersistTaps="handled"
                 renderItem={({ item }) => <Option {...item} />}
                 ListEmptyComponent={

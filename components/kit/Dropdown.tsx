@@ -5,7 +5,7 @@ import { colors } from '../../config/colors';
 import { fonts } from '../../config/fonts';
 import { Text } from '../../platform/Text';
 import { text } from '../../utils/strings';
-import { Layer } from '../Layers';
+import { Layer, TapShield } from '../Layers';
 import { useFirstMoment } from '../useFirstMoment';
 import { ChoiceList } from './ChoiceList';
 import { type GlyphName, ZVImage } from './ZVImage';
@@ -109,7 +109,11 @@ function Field<Entry>(props: FieldProps<Entry>) {
         />
       )}
       {/* The second one of a double tap on a choice is not meant for what lay below the list. */}
-      {hasJustClosed && <Layer>{null}</Layer>}
+      {hasJustClosed && (
+        <Layer leavesFocus>
+          <TapShield />
+        </Layer>
+      )}
     </>
   );
 }

@@ -14,7 +14,7 @@ export const updateMessage = (message: string | null) => ({
 export const showDialog = () => ({ type: types.SHOW_DIALOG, payload: { isVisible: true } });
 export const hideDialog = () => ({ type: types.HIDE_DIALOG, payload: { isVisible: false } });
 
-/** Opens an app-wide dialog by its key, in place of the one that is open or, for a message, maybe over it. */
+/** Opens an app-wide dialog by its key, in place of the one that is open. A message lies over that one. */
 export const showModal = (type: string, props: Record<string, unknown>) => ({
   type: types.SHOW_MODAL,
   payload: { type, props },

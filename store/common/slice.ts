@@ -22,9 +22,10 @@ const initial = {
   notificationBadgeCount: undefined as number | undefined,
   notificationCount: undefined as { unread_count?: number } | undefined,
   notificationLoading: false,
+  /** The app-wide dialog that was opened last, or one that is still open when that has closed. */
   modal: { type: null, props: {} } as Modal,
-  /** The dialog that the message in `modal` lies over. */
-  modalBelow: null as Modal | null,
+  /** Those that can be open together: each message under its own key, all others as `dialog`. */
+  modals: {} as Record<string, Modal>,
   rateUsVisible: false,
   reload: false,
   isNotificationClicked: false,
@@ -43,23 +44,15 @@ export type CommonState = typeof initial;
 
 const takeFields: Change<CommonState> = (_, fields) => fields;
 
-const MESSAGES: Modal['type'][] = ['MESSAGE_BOX', 'TOPSNACKBAR', 'INSTAPAY_BOX'];
-const OPENED_BY_PARTNER: Modal['type'][] = [
-  ...['IMAGEPICKER', 'OPEN_CAMERA', 'IMAGEVIEWER', 'IMAGEVIEWER2'],
-  ...['Zoom', 'SHAREUS', 'MEETING', 'DOWNLOADBOTTOM'],
-];
-/**
- * The newest dialog takes the place of the last one. But a message may tell of something that the partner did long ago:
- * a dialog that he has opened since then stays below it.
- */
-const takeModal: Change<CommonState> = ({ modal, modalBelow }, next: Modal) => {
-  if (MESSAGES.includes(next.type)) {
-    if (MESSAGES.includes(modal.type)) return { modal: next };
-    return { modal: next, modalBelow: OPENED_BY_PARTNER.includes(modal.type) ? modal : null };
-  }
-  const isOfBelow = modal.props.show && modalBelow?.props.show && next.type === modalBelow.type;
-  return isOfBelow ? { modalBelow: next } : { modal: next, modalBelow: null };
+const MESSAGES = ['MESSAGE_BOX', 'INSTAPAY_BOX', 'TOPSNACKBAR'];
+/** A message tells of something that the partner may have done long ago, so it takes the place of no other dialog. */
+const takeModal: Change<CommonState> = (state, newest: Modal) => {
+  if (!newest.type) return { modal: newest, modals: {} };
+  const place = MESSAGES.includes(newest.type) ? newest.type : 'dialog';
+  const modals = { ...state.modals, [place]: newest };
+  return { modals, modal: [newest, ...Object.values(modals)].find(({ props }) => props.show) ?? newest };
 };
+
 const takeResult =
   (shape: (answer: unknown) => SearchListItem[]): Change<CommonState> =>
   (_, { result }) => ({ searchResult: shape(result) });

@@ -33,11 +33,8 @@ export function PosConsent({ show }: { show: boolean }) {
   const contract = useAppSelector((state) => state.app.feature.get_contract.data);
   const [isAgreed, setAgreed] = useState(false);
   useEffect(() => {
-    // One after the other: a failed contract opens the error box in this dialog's place, and a status that came
-    // after it would be a new reason to ask.
-    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS)).then(() =>
-      dispatch(getConsentContract(POS_DOCUMENTS)),
-    );
+    void dispatch(getConsentContract(POS_DOCUMENTS));
+    void dispatch(fetchUserConsentStatus(POS_DOCUMENTS));
   }, [dispatch]);
 
   const accept = () => {
@@ -54,9 +51,10 @@ export function PosConsent({ show }: { show: boolean }) {
     <TextLink
       label={label}
       color="#5AA9FF"
-      onPress={() => {
-        void openURL(contract?.[position]?.file ?? '');
+      onPress={async () => {
         ZVFirebase.shootEvent(event);
+        const documents = contract ?? (await dispatch(getConsentContract(POS_DOCUMENTS)));
+        void openURL(documents?.[position]?.file ?? '');
       }}
     />
   );

@@ -214,7 +214,7 @@ describe('the consent to changed terms', () => {
     }
   });
 
-  test('a contract that fails is told of once, not with every answer of the status', async () => {
+  test('a contract that fails is told of once, and asked for again by its link', async () => {
     const slow = async () => {
       await new Promise((resolve) => setTimeout(resolve, 100));
       return missing;
@@ -226,6 +226,9 @@ describe('the consent to changed terms', () => {
     await act(async () => void store.dispatch(hideModal('MESSAGE_BOX', { show: false })));
     for (let second = 0; second < 5; second++) await wait(1000);
     expect(calls).toHaveLength(asked);
+    fireEvent.press(screen.getByRole('link', { name: 'Terms & Conditions' }));
+    await wait();
+    expect(calls).toHaveLength(asked + 1);
   });
 
   test('is asked for once more after a failed acceptance', async () => {

@@ -110,9 +110,7 @@ export function KycVerfication({ show, payload }: { show: boolean; payload?: Off
       bankName,
     ] as const;
     const { uniqueCode, isCorporate } = payload;
-    const reply = await dispatch(applyOfflineVerification(...details, uniqueCode, isCorporate));
-    // The failure's message has taken this dialog's place. The consent, given again, brings it back.
-    if (!reply) dispatch(retryOffLineVerification());
+    await dispatch(applyOfflineVerification(...details, uniqueCode, isCorporate));
   };
   return (
     <ResultDialog
