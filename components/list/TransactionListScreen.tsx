@@ -142,7 +142,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     text: '',
     selection: startsFiltered ? setInitialState(filters?.(side, tab)) : null,
   });
-  const { question, change, paramsOf } = useQuestion<Params>(props, () => ({
+  const { question, change, paramsOf, isNewest } = useQuestion<Params>(props, () => ({
     ...blank(tabs?.[0]),
     field: searchFields?.[0],
   }));
@@ -188,10 +188,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     restart(next);
   };
 
-  const newestQuestion = useRef(question);
   const newestRefresh = useRef(() => {});
   useEffect(() => {
-    newestQuestion.current = question;
     newestRefresh.current = () => restart(tab, 'refresh');
   });
   const onRefresh = useCallback(() => newestRefresh.current(), []);
@@ -205,7 +203,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
     ...{ rows, side, untickAll, ...ticksOf(rows) },
     take: (reply) => {
-      if (question !== newestQuestion.current) return void pager.reload();
+      if (!isNewest()) return void pager.reload();
       const whole = { text: '', selection: null };
       change(whole);
       void pager.take(toPage(reply, 1), queryOf(whole));

@@ -72,10 +72,11 @@ const toParams = (selection: FilterSelection | null): LeadsQuery => ({
 });
 
 function Above(list: Handle) {
-  // Shows what a save has changed, though the form lies on top by then. The partner may be back before the page comes.
+  // Shows what a save has changed, though the form lies on top by then. The function is that of the save's own moment:
+  // the partner may be back and searching before the page comes.
   const take = useRef(list.take);
-  useAction('ADD_LEAD', () => {
-    take.current = list.take;
+  useAction('LEAD_PROCESS', ({ isAfterSave }) => {
+    if (isAfterSave) take.current = list.take;
   });
   useAction('GET_LEADS', ({ isAfterSave, payload }) => {
     if (isAfterSave) take.current(payload);
