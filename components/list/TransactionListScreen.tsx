@@ -11,16 +11,14 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { colors } from '../../config/colors';
-import { Spinner } from '../../platform/Spinner';
 import { Text } from '../../platform/Text';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
 import { EmptyMessage } from '../cards/EmptyMessage';
-import { RetryNote } from '../kit/RetryNote';
 import { ScreenBusy } from '../kit/ScreenBusy';
 import { useLoad } from '../kit/useLoad';
 import { ZVText } from '../kit/ZVText';
+import { ChoicesNote } from '../search/ChoicesNote';
 import { FilterButton } from '../search/FilterButton';
 import { FilterSheet } from '../search/FilterSheet';
 import { type FilterCategory, setInitialState } from '../search/filterSelection';
@@ -285,13 +283,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
           closeFilter={() => setFilterOpen(false)}
           data={categories}
           selection={question.selection}
-          whenEmpty={
-            sideLoad.isLoading ? (
-              <Spinner color={colors.primary} />
-            ) : (
-              sideLoad.hasFailed && <RetryNote text="The choices did not load." onPress={sideLoad.reload} />
-            )
-          }
+          whenEmpty={<ChoicesNote {...sideLoad} />}
           onApply={(selection) => ask({ selection, text: '' })}
           onClear={() => change({ selection: null })}
         />
