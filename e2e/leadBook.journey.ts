@@ -70,6 +70,24 @@ test('a lead is added once, corrected and deleted; a known number is refused and
   await expect(names(page).first()).not.toHaveAccessibleName('Select Kavya Ramesh');
 });
 
+test('a report that can not be had ends the progress dialog, and the app answers taps', async ({
+  page,
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'Leads');
+  const download = button(page, /^Download the report/);
+  backend.control.fail('downloadRecommendation');
+  // The second lead's report is never ready.
+  for (const index of [0, 1]) {
+    await download.nth(index).click();
+    await button(page, /^ok/i).click();
+    await expect(page.getByText('Downloading...')).toBeHidden();
+  }
+  await names(page).first().click();
+  await expect(page.getByText('1 Lead Selected')).toBeVisible();
+});
+
 test('what the partner asks the list after a save stays when the page of that save comes late', async ({
   page,
   backend: { control },
@@ -94,22 +112,4 @@ test('what the partner asks the list after a save stays when the page of that sa
   await expect.poll(potentials).toEqual(['', '', '2', '2']);
   await back(page);
   await expect(button(page, 'Filter, active')).toBeVisible();
-});
-
-test('a report that can not be had ends the progress dialog, and the app answers taps', async ({
-  page,
-  backend,
-}) => {
-  await openSignedIn(page, backend);
-  await openScreen(page, 'Leads');
-  const download = button(page, /^Download the report/);
-  backend.control.fail('downloadRecommendation');
-  // The second lead's report is never ready.
-  for (const index of [0, 1]) {
-    await download.nth(index).click();
-    await button(page, /^ok/i).click();
-    await expect(page.getByText('Downloading...')).toBeHidden();
-  }
-  await names(page).first().click();
-  await expect(page.getByText('1 Lead Selected')).toBeVisible();
 });
