@@ -87,3 +87,29 @@ test('a report that can not be had ends the progress dialog, and the app answers
   await names(page).first().click();
   await expect(page.getByText('1 Lead Selected')).toBeVisible();
 });
+
+test('what the partner asks the list after a save stays when the page of that save comes late', async ({
+  page,
+  backend: { control },
+  backend,
+}) => {
+  await openSignedIn(page, backend);
+  await openScreen(page, 'Leads');
+  await button(page, 'Edit Harish Iyer').click();
+  await page.getByLabel('Customer Name', { exact: true }).last().fill('Kavya Ramesh');
+  const release = control.hold('getLeads');
+  await button(page, 'Save').click();
+  await page.getByText('Plan(s)').first().waitFor();
+  await back(page);
+  await button(page, 'Filter').click();
+  await page.getByRole('radio', { name: 'High Potential' }).click();
+  await button(page, 'Apply').click();
+  await button(page, 'Filter, active').waitFor();
+  await button(page, 'View Details').first().click();
+  release();
+  const potentials = () =>
+    control.calls.filter(({ api }) => api === 'getLeads').map(({ params }) => params.potential);
+  await expect.poll(potentials).toEqual(['', '', '2', '2']);
+  await back(page);
+  await expect(button(page, 'Filter, active')).toBeVisible();
+});

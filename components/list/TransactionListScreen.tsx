@@ -11,16 +11,14 @@ import {
 } from 'react';
 import { StyleSheet, View, type ViewStyle } from 'react-native';
 
-import { colors } from '../../config/colors';
-import { Spinner } from '../../platform/Spinner';
 import { Text } from '../../platform/Text';
 import { type Thunk, useAppDispatch } from '../../store';
 import { useAction } from '../../store/listen';
 import { EmptyMessage } from '../cards/EmptyMessage';
-import { RetryNote } from '../kit/RetryNote';
 import { ScreenBusy } from '../kit/ScreenBusy';
 import { useLoad } from '../kit/useLoad';
 import { ZVText } from '../kit/ZVText';
+import { ChoicesNote } from '../search/ChoicesNote';
 import { FilterButton } from '../search/FilterButton';
 import { FilterSheet } from '../search/FilterSheet';
 import { type FilterCategory, setInitialState } from '../search/filterSelection';
@@ -142,7 +140,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     text: '',
     selection: startsFiltered ? setInitialState(filters?.(side, tab)) : null,
   });
-  const { question, change, paramsOf } = useQuestion<Params>(props, () => ({
+  const { question, change, paramsOf, isNewest } = useQuestion<Params>(props, () => ({
     ...blank(tabs?.[0]),
     field: searchFields?.[0],
   }));
@@ -188,10 +186,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     restart(next);
   };
 
-  const newestQuestion = useRef(question);
   const newestRefresh = useRef(() => {});
   useEffect(() => {
-    newestQuestion.current = question;
     newestRefresh.current = () => restart(tab, 'refresh');
   });
   const onRefresh = useCallback(() => newestRefresh.current(), []);
@@ -205,7 +201,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
   const handleOf = (rows: readonly Row[]): ListHandle<Reply, Row, Side> => ({
     ...{ rows, side, untickAll, ...ticksOf(rows) },
     take: (reply) => {
-      if (question !== newestQuestion.current) return void pager.reload();
+      if (!isNewest()) return void pager.reload();
       const whole = { text: '', selection: null };
       change(whole);
       void pager.take(toPage(reply, 1), queryOf(whole));
@@ -287,13 +283,7 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
           closeFilter={() => setFilterOpen(false)}
           data={categories}
           selection={question.selection}
-          whenEmpty={
-            sideLoad.isLoading ? (
-              <Spinner color={colors.primary} />
-            ) : (
-              sideLoad.hasFailed && <RetryNote text="The choices did not load." onPress={sideLoad.reload} />
-            )
-          }
+          whenEmpty={<ChoicesNote {...sideLoad} />}
           onApply={(selection) => ask({ selection, text: '' })}
           onClear={() => change({ selection: null })}
         />

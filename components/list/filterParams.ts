@@ -8,8 +8,13 @@ import type { DateRange, FilterCategory, FilterOption, FilterSelection } from '.
 dayjs.extend(customParseFormat);
 
 /** What was chosen in the category of this title; without a selection nothing. */
-export const chosenIn = (selection: FilterSelection | null, title: string): FilterOption[] =>
-  selection?.find((category) => category.title === title)?.selectedFilters ?? [];
+export function chosenIn(selection: FilterSelection | null, title: string): FilterOption[] {
+  if (!selection) return [];
+  const category = selection.find((each) => each.title === title);
+  // Else a mistyped title would show every row under an active filter.
+  if (!category) throw new Error(`The filter has no category "${title}"`);
+  return category.selectedFilters;
+}
 
 /** The chosen values in the order in which they were ticked, as most services take them. */
 export const joinedIn = (selection: FilterSelection | null, title: string) =>

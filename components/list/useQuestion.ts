@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import type { KeyboardTypeOptions } from 'react-native';
 
 import type { FilterSelection } from '../search/filterSelection';
@@ -35,6 +35,10 @@ export function useQuestion<Params extends object>(
   atFirst: () => Question<Params>,
 ) {
   const [question, setQuestion] = useState(atFirst);
+  const newest = useRef(question);
+  useEffect(() => {
+    newest.current = question;
+  });
   const change = (fields: Partial<Question<Params>>) => setQuestion((old) => ({ ...old, ...fields }));
   /** The parameters of the question, or of what it is about to become. */
   const paramsOf = (fields?: Partial<Question<Params>>) => {
@@ -46,5 +50,7 @@ export function useQuestion<Params extends object>(
       ...(text && field && { [field.param]: field.write?.(text) ?? text, ...field.also?.(text) }),
     } as Params;
   };
-  return { question, change, paramsOf };
+  /** Whether the partner has typed, searched and filtered nothing since this was drawn. */
+  const isNewest = () => question === newest.current;
+  return { question, change, paramsOf, isNewest };
 }

@@ -51,11 +51,11 @@ export const getLeads = (query: LeadsQuery = {}, { isBackground = false } = {}) 
 
 /**
  * The first page after a change of the lead book. That it doesn't come is no failure of the change.
- * The mark tells the list, which lies below the form then, that this page isn't one of its own.
+ * The mark, at the start and with the page, tells the list below the form that this isn't a page of its own.
  */
 const reloadLeads = (isAfterSave: boolean) =>
   request({
-    start: LOADING,
+    start: { type: LOADING, isAfterSave },
     call: () => askForLeads({}),
     success: (reply) => [{ type: 'GET_LEADS', payload: reply, isAfterSave }, countOf(reply)],
     isBackground: true,

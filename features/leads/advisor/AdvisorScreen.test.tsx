@@ -60,6 +60,16 @@ test('the day and the status of the cases go out together', async () => {
   expect(screen.getByText('Choose A Date')).toBeTruthy();
 });
 
+test('options that did not load are asked for again in the sheet', async () => {
+  store.dispatch({ type: 'OPTION_LIST_SUCCESS', payload: { data: [] } });
+  control.fail('optionlist', 500, {}, 2);
+  await open(AdvisorScreen);
+  await press('Filter');
+  fireEvent.press(screen.getByText(/did not load/));
+  await settle();
+  expect(screen.getByLabelText('Not connected')).toBeTruthy();
+});
+
 test('past midnight the further pages still belong to the day of the first one', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   control.pageSize = 1;

@@ -5,10 +5,12 @@ import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
 import { BottomSheet as Sheet } from '../../../components/dialogs/BottomSheet';
 import { Loader } from '../../../components/kit/Loader';
 import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
+import { useLoad } from '../../../components/kit/useLoad';
 import { useSubmit } from '../../../components/kit/useSubmit';
 import { ZVImage } from '../../../components/kit/ZVImage';
 import { PagedList } from '../../../components/list/PagedList';
 import { isBeforeLast, usePager } from '../../../components/list/pager';
+import { ChoicesNote } from '../../../components/search/ChoicesNote';
 import { baseStyle } from '../../../config/baseStyle';
 import { colors } from '../../../config/colors';
 import { Events } from '../../../config/events';
@@ -80,6 +82,7 @@ export function AdvisorScreen() {
   const { height } = useWindowDimensions();
   const partner_code = usePartner()?.unique_code;
   const options = useAppSelector(({ app }) => app.advisor.option_list);
+  const optionLoad = useLoad(() => dispatch(optionList()));
   const { pager, ...shown } = usePager<AdvisorCase, Query>(async (query, page, occasion) => {
     const { partner_code: code, date, status } = query;
     ZVFirebase.shootEvent(query.event);
@@ -102,10 +105,7 @@ export function AdvisorScreen() {
     pager.clear();
     load(next);
   };
-  const begin = useEffectEvent(() => {
-    load(choice);
-    void dispatch(optionList());
-  });
+  const begin = useEffectEvent(() => load(choice));
   useEffect(() => begin(), []);
 
   const { submit, isSubmitting } = useSubmit((change: Thunk<Promise<boolean>>) => dispatch(change));
@@ -113,8 +113,7 @@ export function AdvisorScreen() {
   const onOpenBottomSheet = (kind: SheetKind, row?: AdvisorCase) => {
     setSheet({ kind, row });
     setSheetOpen(true);
-    // They may have failed to come when the screen opened.
-    if (!('data' in options)) void dispatch(optionList());
+    if (optionLoad.hasFailed) optionLoad.load();
   };
   const newestAction = useRef((_row: AdvisorCase, _sheet?: SheetKind) => {});
   useEffect(() => {
@@ -171,6 +170,7 @@ export function AdvisorScreen() {
           <BottomSheet
             data={asList<unknown>('data' in options && options.data?.[optionKeys[kind]]?.list).filter(isText)}
             filerType={kind}
+            whenEmpty={<ChoicesNote {...optionLoad} />}
             selectedFilter={choice.selectedFilter}
             submitValue={submitValue}
           />

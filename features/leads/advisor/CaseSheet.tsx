@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { type ReactNode, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ZVText } from '../../../components/kit/ZVText';
@@ -51,12 +51,14 @@ const Confirm = ({ value, onPress }: { value: string; onPress: () => void }) => 
 
 type Props = SubmitProps & {
   data: string[];
+  /** Stands in the place of the options when there are none. */
+  whenEmpty?: ReactNode;
   /** The status by which the cases are filtered. */
   selectedFilter: string;
 };
 
 /** Options to choose from: a status counts at once, anything else with the button. */
-export function BottomSheet({ data, filerType, selectedFilter, submitValue }: Props) {
+export function BottomSheet({ data, whenEmpty, filerType, selectedFilter, submitValue }: Props) {
   const [dataSelected, setDataSelected] = useState('');
   const submitSeletedDSata = (value: string) => submitValue(filerType, value);
 
@@ -80,6 +82,7 @@ export function BottomSheet({ data, filerType, selectedFilter, submitValue }: Pr
         </View>
         <View style={styles.rule} />
         <ScrollView accessibilityRole="radiogroup">
+          {data.length === 0 && whenEmpty}
           {data.map((text) => (
             <Filter key={text} text={text} selected={text === selectedFilter} submit={submitSeletedDSata} />
           ))}
@@ -93,6 +96,7 @@ export function BottomSheet({ data, filerType, selectedFilter, submitValue }: Pr
       </ZVText>
       <View style={[styles.rule, styles.shortRule]} />
       <ScrollView accessibilityRole="radiogroup" contentContainerStyle={styles.pills}>
+        {data.length === 0 && whenEmpty}
         {data.map((text) => (
           <ButtonView key={text} text={text} selected={text === dataSelected} submit={setDataSelected} />
         ))}

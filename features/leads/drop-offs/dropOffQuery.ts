@@ -17,7 +17,7 @@ export const searchFields: ListSearchField<Query>[] = [
   { label: 'Contact Number', param: 'contact_no', write: mobileOrText, keyboardType: 'phone-pad' },
 ];
 
-/** The time filter, which stands first, as the lists of motor and health proposals take it. */
+/** The time filter, as the lists of motor and health proposals take it. */
 export function toPeriod(selection: FilterSelection | null): Query {
   const [date] = chosenIn(selection, 'Time Period');
   const range = customRange(date);

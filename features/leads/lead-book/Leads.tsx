@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
-import { joinedIn, trimmed } from '../../../components/list/filterParams';
+import { joinedIn, oneOf, optionsOf, trimmed } from '../../../components/list/filterParams';
 import { hasNext } from '../../../components/list/pager';
 import {
   type ListHandle,
@@ -9,7 +9,7 @@ import {
   type RowContext,
   TransactionListScreen,
 } from '../../../components/list/TransactionListScreen';
-import type { FilterCategory, FilterSelection } from '../../../components/search/filterSelection';
+import type { FilterSelection } from '../../../components/search/filterSelection';
 import { useAppDispatch } from '../../../store';
 import { useAction } from '../../../store/listen';
 import { navigate } from '../../../utils/navigation';
@@ -28,38 +28,41 @@ const searchFields: ListSearchField<LeadsQuery>[] = [
   { label: 'Contact Number', param: 'searchQuery', write: mobileOrText, keyboardType: 'number-pad' },
 ];
 
-const oneOf = (id: number, title: string, choices: [value: number, title: string][]): FilterCategory => ({
-  id,
-  title,
-  subCategories: {
-    type: 'SingleSelect',
-    data: choices.map(([value, label]) => ({ id: value, title: label, value })),
-  },
-});
-
 const categories = [
-  oneOf(1, 'Interest', [
-    [1, 'Potential'],
-    [2, 'High Potential'],
-  ]),
-  oneOf(2, 'Source', [
-    [1, 'Self Generated'],
-    [2, 'ZV Recommended'],
-  ]),
+  oneOf(
+    1,
+    'Interest',
+    optionsOf([
+      ['Potential', 1],
+      ['High Potential', 2],
+    ]),
+  ),
+  oneOf(
+    2,
+    'Source',
+    optionsOf([
+      ['Self Generated', 1],
+      ['ZV Recommended', 2],
+    ]),
+  ),
   // Fewer than a lead can have, and partly with other names.
-  oneOf(3, 'Status', [
-    [1, 'Met'],
-    [2, 'Not Met'],
-    [3, 'Rescheduled'],
-    [4, 'Dropped'],
-    [5, 'New'],
-    [8, 'Not Contactable'],
-    [9, 'Met Followup'],
-    [10, 'Met Closed'],
-    [11, 'Met Not Interested'],
-    [12, 'Not Met Followup'],
-    [13, 'Not Met Not Interested'],
-  ]),
+  oneOf(
+    3,
+    'Status',
+    optionsOf([
+      ['Met', 1],
+      ['Not Met', 2],
+      ['Rescheduled', 3],
+      ['Dropped', 4],
+      ['New', 5],
+      ['Not Contactable', 8],
+      ['Met Followup', 9],
+      ['Met Closed', 10],
+      ['Met Not Interested', 11],
+      ['Not Met Followup', 12],
+      ['Not Met Not Interested', 13],
+    ]),
+  ),
 ];
 
 const toParams = (selection: FilterSelection | null): LeadsQuery => ({
@@ -69,10 +72,11 @@ const toParams = (selection: FilterSelection | null): LeadsQuery => ({
 });
 
 function Above(list: Handle) {
-  // Shows what a save has changed, though the form lies on top by then. The partner may be back before the page comes.
+  // Shows what a save has changed, though the form lies on top by then. The function is that of the save's own moment:
+  // the partner may be back and searching before the page comes.
   const take = useRef(list.take);
-  useAction('ADD_LEAD', () => {
-    take.current = list.take;
+  useAction('LEAD_PROCESS', ({ isAfterSave }) => {
+    if (isAfterSave) take.current = list.take;
   });
   useAction('GET_LEADS', ({ isAfterSave, payload }) => {
     if (isAfterSave) take.current(payload);

@@ -117,6 +117,7 @@ export const getLenderList = () =>
   request({
     call: () => trivonaApiRouter<string[]>('getLenderList'),
     success: 'GET_CREDIT_CARD_LENDERS_SUCCESS',
+    nullMeans: [],
     isBackground: true,
   });
 
