@@ -130,6 +130,7 @@ export const getZVHealthRenewalsInsurers = () =>
     start: START,
     call: () => trivonaApiRouter<string[]>('getZVHealthRenewalInsurer'),
     success: 'GET_ZV_HEALTH_RENEWAL_INSURER_SUCCESS',
+    nullMeans: [],
     isBackground: true,
   });
 

@@ -102,6 +102,7 @@ const insurerList =
     request({
       call: () => transactionsApiRouter<Entry[]>('getInsurerList', {}, { executive_code, product }),
       success,
+      nullMeans: [],
       isBackground: true,
     });
 
