@@ -28,8 +28,8 @@ export type RequestSteps<Reply> = {
   /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
   newestOf?: string;
   /**
-   * What `null` or an empty body stands for. Without it they are an empty record after a read, and a failure after
-   * anything else.
+   * What `null` or an empty body stands for. Without it they are an empty record after a GET, and a failure after
+   * any other call.
    */
   nullMeans?: Reply;
 };

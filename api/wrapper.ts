@@ -71,7 +71,7 @@ export function tell(message: string, isWanted = () => true) {
   setTimeout(show);
 }
 
-/** What a read gives after null or an empty body: the service has nothing for this partner, which is no failure. */
+/** What a GET gives after null or an empty body: the service has nothing for this partner, which is no failure. */
 export const NOTHING = Object.freeze({});
 
 function responseHandler(answer: Answer, method: string) {
