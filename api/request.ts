@@ -5,7 +5,7 @@ import type { AppAction } from '../store/reducer';
 import { sessionNumber } from '../store/session';
 import { showToast } from '../utils/toast';
 import { ApiFailure, LateAnswer } from './failure';
-import { resetBusyFlags, tell } from './wrapper';
+import { NOTHING, resetBusyFlags, tell } from './wrapper';
 
 /** What a step does to the store: an action or another action creator's work, or several in their order. */
 type Dispatched = AppAction | Thunk<unknown> | '' | false | null | undefined | void;
@@ -27,7 +27,10 @@ export type RequestSteps<Reply> = {
   isBackground?: boolean;
   /** Of the requests with the same name only the newest counts: what becomes of an older one is dropped. */
   newestOf?: string;
-  /** What `null` or an empty body stands for: an empty list, a change without comment. Without it they are a failure. */
+  /**
+   * What `null` or an empty body stands for. Without it they are an empty record after a GET, and a failure after
+   * any other call.
+   */
   nullMeans?: Reply;
 };
 
@@ -75,7 +78,8 @@ export const request =
     try {
       const answer = await call();
       const body = answer instanceof Answer ? answer.data : answer;
-      const reply = ((body === '' ? null : body) ?? nullMeans ?? null) as Reply;
+      const isNothing = body == null || body === '' || body === NOTHING;
+      const reply = (isNothing && nullMeans ? nullMeans : (body ?? null)) as Reply;
       if (isDropped()) return undefined;
       const isRecord = typeof reply === 'object' && reply !== null;
       const refused = !ignoresReply && (isRecord ? refusal?.(reply) : true);

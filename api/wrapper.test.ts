@@ -75,23 +75,30 @@ test('no answer and no connection are told apart, and what the app began by itse
   jest.mocked(isConnected).mockResolvedValue(true);
 });
 
-test('a reply without a record counts as a failure, unless nothing is read from it or null has a meaning', async () => {
+test('a reply without a record counts as a failure, unless nothing is read from it', async () => {
   const good = jest.fn();
   const stop = onAction('GOOD', good);
   serve({ me: reply('<html>') });
   expect(await ask()).toBeUndefined();
-  // On iOS a dialog that opens before the busy overlay has closed never shows.
+  // The caller's own handling comes first.
   expect(store.getState().common.modal.props.message).toBeUndefined();
   expect(await shownMessage()).toBe('Something went wrong');
   expect(good).not.toHaveBeenCalled();
   await ask({ ignoresReply: true });
   expect(good).toHaveBeenCalledTimes(1);
-  for (const nothing of [null, '']) {
-    serve({ me: reply(nothing) });
-    expect(await ask()).toBeUndefined();
-    expect(await ask({ nullMeans: [] })).toEqual([]);
-  }
   stop();
+});
+
+test.each([
+  ['null', reply(null)],
+  ['no body', reply('')],
+  ['status 204', reply('', 204)],
+])('%s is an answer to a question, and to a change only where it has a meaning', async (_, nothing) => {
+  serve({ me: nothing });
+  const change = { call: () => zovimoV1ApiRouter('updateUserDetails') };
+  expect(await ask()).toEqual({});
+  expect(await ask(change)).toBeUndefined();
+  for (const steps of [{}, change]) expect(await ask({ ...steps, nullMeans: [] })).toEqual([]);
 });
 
 test('a reply that a slice cannot take is a failure like any other', async () => {

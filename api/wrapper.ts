@@ -71,11 +71,17 @@ export function tell(message: string, isWanted = () => true) {
   setTimeout(show);
 }
 
-function responseHandler(answer: Answer) {
-  const { status } = answer;
+/** What a GET gives after null or an empty body: the service has nothing for this partner, which is no failure. */
+export const NOTHING = Object.freeze({});
+
+function responseHandler(answer: Answer, method: string) {
+  const { status, data } = answer;
   const body = parse(answer);
   if (body === answer) log.warn('The body of an answer is no JSON');
-  if (status >= 200 && status < 300) return body;
+  if (status >= 200 && status < 300) {
+    const isNothing = body === null || body === '' || !data;
+    return isNothing && method === 'GET' ? NOTHING : body;
+  }
 
   const fixed = { ...FIXED_REASONS, 502: 'Something went wrong', 504: 'Gateway Time-out' }[status];
   if (fixed) throw new ApiFailure(fixed, status, { isGeneral: true });
@@ -111,7 +117,7 @@ export async function fetchWrapper(call: HttpRequest): Promise<unknown> {
   try {
     const answer = await send(call);
     if (isLate()) throw new LateAnswer();
-    const result = responseHandler(answer);
+    const result = responseHandler(answer, call.method);
     store.dispatch(hideLoading());
     return result;
   } catch (error) {

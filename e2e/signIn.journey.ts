@@ -248,9 +248,7 @@ test('sets a new password for a forgotten one, and keeps no temporary token', as
   await expect(page.getByText('Password reset successfully.')).toBeVisible();
   expect(control.calls.filter(({ api }) => api === 'forgotPassword')).toHaveLength(2);
 
-  await expect
-    .poll(async () => (await readStorage(page))['store.onBoarding'])
-    .toMatchObject({ type: 'FORGOT_PASSWORD_RESET', tempData: null, regData: null });
+  expect(await readStorage(page)).not.toHaveProperty(['store.onBoarding', 'tempData']);
   await enterPassword(page, partner.user.email!, password);
   await press(page, 'Log In');
   await expect(homeTab(page)).toBeVisible();

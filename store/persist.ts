@@ -53,24 +53,14 @@ function restored(stored: unknown, initial: unknown): unknown {
   return fields;
 }
 
-/** What is worth a write: not a busy flag or the last action's type, which every call changes. */
+/**
+ * What ends with the app: busy flags, the last action's type, the token of a forgotten password's temporary sign-in, and
+ * the picture of the last poster, many times larger than all the rest. It is never written down.
+ */
+const PASSING = [...BUSY_FLAGS, 'type', 'tempData', 'saveDownload'];
 const lasting = (slice: unknown) =>
   isRecord(slice)
-    ? Object.fromEntries(
-        Object.entries(slice).filter(([name]) => name !== 'type' && !BUSY_FLAGS.includes(name)),
-      )
-    : slice;
-
-/**
- * What ends with the app and is never written down: the token of a forgotten password's temporary sign-in, and the
- * picture of the last poster, many times larger than all the rest.
- */
-const UNSTORED = ['tempData', 'saveDownload'];
-const forStorage = (slice: unknown) =>
-  isRecord(slice)
-    ? Object.fromEntries(
-        Object.entries(slice).map(([name, value]) => [name, UNSTORED.includes(name) ? null : value]),
-      )
+    ? Object.fromEntries(Object.entries(slice).filter(([name]) => !PASSING.includes(name)))
     : slice;
 
 /**
@@ -103,9 +93,10 @@ export function persist(store: Store<State>) {
   const save = async () => {
     let failure: unknown;
     for (const [name, slice] of Object.entries(keptSlices(store.getState()))) {
-      if (shallowEqual(lasting(slice), lasting(saved[name]))) continue;
+      const worth = lasting(slice);
+      if (shallowEqual(worth, lasting(saved[name]))) continue;
       try {
-        await storage.set(PREFIX + name, forStorage(slice));
+        await storage.set(PREFIX + name, worth);
         saved[name] = slice;
       } catch (error) {
         failure = error; // the other slices still get their turn

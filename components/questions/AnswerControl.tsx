@@ -140,9 +140,9 @@ const controls = [undefined, Radios, Menu, Scale, Boxes, FreeText];
 const FREE_TEXT = 5;
 const SCALE = 3;
 
-/** A question of an unknown type, or one without choices, has no answer and is left out. */
+/** A question of an unknown type, one without choices or with an empty range has no answer and is left out. */
 export const canBeAnswered = ({ type = 0, choices, range }: AnswerKind) => {
-  if (type === SCALE) return range.filter(Number.isFinite).length === 2;
+  if (type === SCALE) return range[0] < range[1];
   return !!controls[type] && (type === FREE_TEXT || choices.length > 0);
 };
 

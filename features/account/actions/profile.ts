@@ -53,7 +53,6 @@ export const GetBankDetails = (user_id: number | undefined, forTrivona = false) 
       bankRecord.read(async () =>
         user_id ? zovimoV1ApiRouter<BankRecord>('financial_records_get', {}, { user_id }) : {},
       ),
-    nullMeans: {},
     success: (data) => [
       { type: BANK_DETAIL, payload: { data } },
       { type: 'GET_BANK_DETAIL_SUCCESS' },

@@ -7,7 +7,6 @@ export const getInsuranceQRLinks = (partner_code: string | undefined) =>
     start: 'INSURANCE_QR_PROCESS',
     call: () => zovimoApiRouter<QRLinks>('insuranceQRLinks', {}, { partner_code }),
     success: 'INSURANCE_QR_SUCCESS',
-    nullMeans: {},
   });
 
 export const getTrivonaQRLinks = () =>
@@ -15,7 +14,6 @@ export const getTrivonaQRLinks = () =>
     start: 'TRIVONA_QR_PROCESS',
     call: () => trivonaApiRouter<QRLinks>('trivonaQRLinks'),
     success: 'TRIVONA_QR_SUCCESS',
-    nullMeans: {},
   });
 
 export const getLoanQRLinks = () =>
@@ -23,5 +21,4 @@ export const getLoanQRLinks = () =>
     start: 'LOAN_QR_PROCESS',
     call: () => zvLoanApiRouter<QRLinks>('getLoanQRLnk'),
     success: 'LOAN_QR_SUCCESS',
-    nullMeans: {},
   });

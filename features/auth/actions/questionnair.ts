@@ -35,7 +35,6 @@ export const getQuestionnair =
           );
         },
         success: end,
-        nullMeans: {},
       }),
     );
   };

@@ -124,7 +124,7 @@ test('the temporary token of a forgotten password sets a new one, and is never s
   await run(userTempLoginForForgotPassword('a@b.in', '123456'));
   expect([serviceToken(), onBoarding().tempData?.token]).toEqual([null, 'T1']);
   await persistor.flush();
-  expect(await storage.get('store.onBoarding')).toMatchObject({ type: 'TEMP_LOGIN_SUCCESS', tempData: null });
+  expect(JSON.stringify(await storage.get('store.onBoarding'))).not.toContain('T1');
 
   await run(resetPassword('New@1234', 'T1'));
   expect(calls[1].headers).toMatchObject({ Authorization: 'Token T1' });

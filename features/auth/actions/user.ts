@@ -2,7 +2,7 @@ import type { ApiFailure } from '../../../api/failure';
 import { request } from '../../../api/request';
 import { zovimoV1ApiRouter } from '../../../api/router';
 import { upToDate } from '../../../api/upToDate';
-import { tell } from '../../../api/wrapper';
+import { NOTHING, tell } from '../../../api/wrapper';
 import { logout } from '../../../services/logout';
 import type { Thunk } from '../../../store';
 import {
@@ -17,7 +17,13 @@ import {
 
 /** The partner as the server describes him. */
 export const partnerRecord = upToDate();
-export const readPartner = () => partnerRecord.read(() => zovimoV1ApiRouter<ProfileUser>('getUserDetails'));
+export const readPartner = () =>
+  partnerRecord.read(async () => {
+    const record = await zovimoV1ApiRouter<ProfileUser>('getUserDetails');
+    // It would take the place of the record that the session has.
+    if (record === NOTHING) throw new Error('The service has no record of the partner');
+    return record;
+  });
 
 export const withError = (type: string) => (err: ApiFailure) => ({ type, payload: { err } });
 

@@ -12,7 +12,7 @@ import {
 
 /** Figures of a period: those of an earlier pick that arrive late must not replace the newer ones. */
 const figures = (success: string, call: () => Promise<unknown>) =>
-  request({ call, success, newestOf: success, nullMeans: {} });
+  request({ call, success, newestOf: success });
 
 /** Dates are DD/MM/YYYY, unless said otherwise. */
 export const getSales = (startDate: string, endDate: string) =>

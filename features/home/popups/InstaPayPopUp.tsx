@@ -70,25 +70,26 @@ function Steps({ closeModal }: Pick<Props, 'closeModal'>) {
       >
         <InstaPayTerms isON={turnsOn} />
         <TextBox header="Registered Contact Number" value={mobile} isEdit={false} />
-        {/* A browser tells of the layout of a new view only, and the key makes it one. */}
-        {isSent ? (
-          <View key="code" style={styles.content} onLayout={() => scroll.current?.scrollToEnd()}>
-            <ZVText fontType="medium">Enter OTP</ZVText>
-            <OtpEntry inPopUp code={code} onChange={setCode} onResend={sendCode} />
-            {turnsOn && (
-              <ZVText style={styles.print}>
-                By Submitting OTP, I hereby provide my consent to receive daily payouts through the Instapay
-                service .There might be instances where the payout is not as expected; however, any
-                discrepancies will be adjusted in the monthly cycle.
-              </ZVText>
-            )}
-          </View>
-        ) : (
-          <View style={styles.agreement}>
-            <NewCheckBox value={isAgreed} onChange={setAgreed} accessibilityLabel={AGREEMENT} />
-            <ZVText>{AGREEMENT}</ZVText>
-          </View>
-        )}
+        <View style={styles.content} onLayout={() => isSent && scroll.current?.scrollToEnd()}>
+          {isSent ? (
+            <>
+              <ZVText fontType="medium">Enter OTP</ZVText>
+              <OtpEntry inPopUp code={code} onChange={setCode} onResend={sendCode} />
+              {turnsOn && (
+                <ZVText style={styles.print}>
+                  By Submitting OTP, I hereby provide my consent to receive daily payouts through the Instapay
+                  service .There might be instances where the payout is not as expected; however, any
+                  discrepancies will be adjusted in the monthly cycle.
+                </ZVText>
+              )}
+            </>
+          ) : (
+            <View style={styles.agreement}>
+              <NewCheckBox value={isAgreed} onChange={setAgreed} accessibilityLabel={AGREEMENT} />
+              <ZVText>{AGREEMENT}</ZVText>
+            </View>
+          )}
+        </View>
       </KeyboardScroll>
       {isSent ? (
         <ZVTouchButton

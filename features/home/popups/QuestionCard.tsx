@@ -8,13 +8,14 @@ import {
   canBeAnswered as canAnswer,
 } from '../../../components/questions/AnswerControl';
 import { colors } from '../../../config/colors';
-import { readTexts } from '../../../utils/rows';
+import { asList, readTexts } from '../../../utils/rows';
+import { text } from '../../../utils/strings';
 import type { SurveyQuestion } from '../slices/survey';
 
 const kindOf = ({ question_type: type, question_choice }: Partial<SurveyQuestion>) => ({
-  type,
+  type: Number(type),
   choices: readTexts(question_choice?.choices),
-  range: (question_choice?.range ?? []).map(Number),
+  range: asList(question_choice?.range).map(Number),
 });
 
 export const canBeAnswered = (question: SurveyQuestion) => canAnswer(kindOf(question));
@@ -23,18 +24,18 @@ type Props = SurveyQuestion & { value?: Answer; onChange: (id: SurveyQuestion['i
 
 /** A question of the survey with the control of its type. */
 export const QuestionCard = memo(function QuestionCard({ id, value, onChange, ...question }: Props) {
-  const { question_name = '' } = question;
+  const name = text(question.question_name);
   return (
     <View style={styles.question}>
       <ZVText fontType="medium">
-        {question_name}
+        {name}
         {/* The star stays with the last word. */}
         {'\u2060'}
         <ZVText color={colors.primary}>*</ZVText>
       </ZVText>
       <AnswerControl
         {...kindOf(question)}
-        label={question_name}
+        label={name}
         placeholder="Please share any additional feedback or suggestions..."
         value={value}
         onChange={(answer) => onChange(id, answer)}

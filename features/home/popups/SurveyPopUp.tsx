@@ -10,7 +10,10 @@ import { colors } from '../../../config/colors';
 import { KeyboardScroll } from '../../../platform/KeyboardScroll';
 import { useAppDispatch, useAppSelector } from '../../../store';
 import { partner } from '../../../store/partner';
+import { readRows } from '../../../utils/rows';
+import { text } from '../../../utils/strings';
 import { submitSurvey } from '../actions/survey';
+import type { SurveyQuestion } from '../slices/survey';
 import { canBeAnswered, QuestionCard } from './QuestionCard';
 
 type Props = { show: boolean; hide?: () => void };
@@ -22,7 +25,7 @@ export function SurveyPopUp({ show, hide }: Props) {
   const [answers, setAnswers] = useState<Record<string, Answer>>({});
   const [hasFailed, setFailed] = useState(false);
 
-  const questions = (survey?.questions ?? []).filter(canBeAnswered);
+  const questions = readRows<SurveyQuestion>(survey?.questions).filter(canBeAnswered);
   const isComplete = questions.length > 0 && questions.every(({ id }) => id in answers);
   const isOptional = survey?.is_mandatory !== undefined && !survey.is_mandatory;
   // Even a mandatory survey must not lock the partner out.
@@ -34,7 +37,7 @@ export function SurveyPopUp({ show, hide }: Props) {
   const { submit, isSubmitting } = useSubmit(async () => {
     const { executive_code } = partner() ?? {};
     const param = { ...answers, survey_id: survey?.survey_id, source: 2 };
-    setFailed(!(await dispatch(submitSurvey({ executive_code, param }))));
+    setFailed((await dispatch(submitSurvey({ executive_code, param }))) === undefined);
   });
 
   return (
@@ -42,7 +45,7 @@ export function SurveyPopUp({ show, hide }: Props) {
       <View style={styles.head}>
         <View style={styles.titles}>
           <ZVText size="large" fontType="bold" color={colors.indigo}>
-            {survey?.survey_title || 'Help Us Improve'}
+            {text(survey?.survey_title) || 'Help Us Improve'}
           </ZVText>
           <ZVText size="small">We value your opinion! Please take a moment to share your thoughts.</ZVText>
         </View>

@@ -43,9 +43,12 @@ describe('the survey', () => {
   const questions = [
     { id: 'radio', question_name: 'Radio', question_type: 1, question_choice: { choices: [4, 5] } },
     { id: 'scale', question_name: 'Scale', question_type: 3, question_choice: { range: ['0', '10'] } },
-    { id: 'boxes', question_name: 'Boxes', question_type: 4, question_choice: { choices } },
+    { id: 'boxes', question_name: 'Boxes', question_type: '4', question_choice: { choices } },
     { id: 'text', question_name: 'Text', question_type: 5 },
     { id: 'unknown', question_name: 'Unknown', question_type: 6 },
+    { id: 'endless', question_name: 'Endless', question_type: 3, question_choice: { range: '0-10' } },
+    { id: 'fixed', question_name: 'Fixed', question_type: 3, question_choice: { range: [5, 5] } },
+    null,
   ];
   const open = (survey: object) => {
     store.dispatch({ type: 'GET_SURVEY_SUCCESS', payload: { survey_id: 7, questions, ...survey } });

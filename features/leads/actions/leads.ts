@@ -168,7 +168,6 @@ export const getMeeting = (leadId: number | '' = '') =>
     start: LOADING,
     call: () => leadsApiRouter<LeadMeetings>('getMeetings', {}, { leadId }),
     success: 'GET_MEETINGS',
-    nullMeans: {},
     isBackground: true,
   });
 

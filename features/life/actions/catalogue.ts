@@ -7,6 +7,7 @@ export const getInusranceList = () =>
   request({
     start: 'LIFE_ALL_INSURER_PROCESS',
     call: () => lifeJouneryApiRouter<InsurersReply>('allInsurance'),
+    refusal: ({ detail }) => !detail,
     success: 'LIFE_ALL_INSURER_SUCCESS',
   });
 

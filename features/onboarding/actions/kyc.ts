@@ -18,7 +18,6 @@ export const getDocumentStatus = () =>
     start: 'GET_DOCUMENT_STATUS_PROCESS',
     call: () => uploadDocApiRouter<KycDocumentStatus>('getDocumentStatus', {}, {}, false, undefined, false),
     success: withData('GET_DOCUMENT_STATUS_SUCCESS'),
-    nullMeans: {},
   });
 
 /** Reads the partner's record and the reviews of his documents. Gives the record if both have come. */
@@ -120,5 +119,4 @@ export const getBankDetail = () =>
     start: 'GET_BANK_PROCESS',
     call: () => bankApiRouter<ExecutiveBankDetails>('getBankDetails'),
     success: withData('GET_BANK_SUCCESS'),
-    nullMeans: {},
   });

@@ -191,5 +191,4 @@ export const checkOfflineVerificationStatus = (unique_code: string | undefined) 
       }[Number(reply.bank_verification_status)];
       return [{ type: 'VERIFICATION_REQUEST_SUCESS' }, ...(next?.() ?? [])];
     },
-    nullMeans: {},
   });

@@ -47,7 +47,6 @@ export const getBarGraphData = ({ countOnly = true, ...query }: AllRenewalsQuery
     start: 'RENEWAL_ALL_PROCESS',
     call: () => getRenewals<RenewalBarCounts>({ ...query, countOnly }),
     success: 'BARGRAPH_SUCCESS',
-    nullMeans: {},
     failure: () => ({ type: 'RENEWAL_ALL_FAILED' }),
     isBackground: true,
   });

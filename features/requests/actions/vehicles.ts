@@ -39,7 +39,6 @@ export const getVhnnData = (vhan_no: string) =>
     call: () => orvelApiRouter<VahanRecord>('getVaahanDetails', {}, { vhan_no }),
     success: 'VHAN_DATA_SUCCESS',
     newestOf: 'register',
-    nullMeans: {},
   });
 
 /** Finds the car that the register named. */

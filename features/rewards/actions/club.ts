@@ -9,6 +9,5 @@ export const getClubPoint = () =>
       Object.hasOwn(reply, 'club_points')
         ? { type: 'CLUB_SUCCESS', payload: reply }
         : { type: 'CLUB_FAILED' },
-    nullMeans: {},
     isBackground: true,
   });

@@ -36,7 +36,6 @@ export const getLoyaltyTransactions = ({ page = 1, status = 'all', isBackground 
     start,
     call: () => loyaltyApiRouter<LoyaltyTransactionPage>('getTransactions', {}, { page_no: page, status }),
     success: 'LOYALTY_TRANSACTION',
-    nullMeans: {},
     isBackground,
   });
 

@@ -25,5 +25,4 @@ export const getContestDetails = (
       ),
     success: successes[month_type],
     isBackground,
-    nullMeans: {},
   });

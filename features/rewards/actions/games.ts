@@ -19,7 +19,6 @@ export const getQuizQuestions = ({ isBackground }: Options = {}) =>
     call: () => loyaltyApiRouter<QuizQuestion[] | GameClosed>('getQuizQuestions'),
     success: 'QUIZ_QUESTIONS',
     isBackground,
-    nullMeans: {},
   });
 
 export const verifyQuizAnswer = ({

@@ -13,7 +13,6 @@ export const getLoyaltyStatus = () =>
     start,
     call: () => loyaltyApiRouter<LoyaltyUserStatus>('fetchUser'),
     success: 'LOYALTY_FETCH',
-    nullMeans: {},
   });
 
 /** Joins the programme. */

@@ -38,6 +38,7 @@ export const getCollateralList = (envelope: MarketingRequestEnvelope<PosterChoic
     refusal: refusalOf(),
     success: 'MARKETING_COLLATERAL_SUCCESS',
     newestOf: 'posters',
+    nullMeans: {},
   });
 
 export const resetCollateralList = () => ({ type: 'MARKETING_COLLATERAL_RESET' });
@@ -60,6 +61,7 @@ export const personalizeMarketingList = (body: { id?: string; pageNo: number; pa
     refusal: refusalOf(),
     success: 'MARKETING_PERSONALIZE_MARKETING_SUCCESS',
     newestOf: 'posters',
+    nullMeans: {},
   });
 
 /** Records a poster with the partner's name among his own. */

@@ -97,6 +97,7 @@ export const getBxKycDetail = (): Thunk<Promise<BXKycDetail | undefined>> => (di
           dispatch({ type: 'bryxo:forgetLogin', payload: { login: {} } });
           return readKycDetail();
         }),
+      refusal: (detail) => !Object.keys(detail).length,
       success: (getkyc) => ({ type: 'getkyc', payload: { getkyc } }),
       failure: ({ isRefusal }) => isRefusal && { type: 'getkyc', payload: { getkyc: undefined } },
     }),
@@ -107,6 +108,7 @@ const balance = upToDate();
 export const getBXFloat = () =>
   request({
     call: () => balance.read(() => bryxoApiRouter<BXFloatBalance>('float')),
+    refusal: (float) => float.balance == null,
     success: (float) => ({ type: 'float', payload: { float } }),
   });
 

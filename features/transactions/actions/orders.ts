@@ -48,6 +48,7 @@ export const getCardsDetails = () =>
   request({
     call: () => trivonatransactionsApiRouter<HealthPlanSummary[]>('getCardsDetails'),
     success: 'GET_ZVHEALTH_CARDS_SUCCESS',
+    nullMeans: [],
     isBackground: true,
   });
 
@@ -139,6 +140,7 @@ export const getLoanLenderList = () =>
   request({
     call: () => zvLoanApiRouter<{ selected_lender?: string[] }>('getLoanLenderList'),
     success: ({ selected_lender }) => ({ type: 'GET_LOAN_LENDERS_SUCCESS', payload: selected_lender }),
+    nullMeans: { selected_lender: [] },
     isBackground: true,
   });
 
