@@ -5,6 +5,7 @@ import { ComingSoon } from '../components/cards/ComingSoon';
 import { ComingSoonBadge } from '../components/cards/ComingSoonBadge';
 import { EmptyMessage } from '../components/cards/EmptyMessage';
 import { FollowupStep } from '../components/cards/FollowupStep';
+import { Grid } from '../components/cards/Grid';
 import { InsuranceList } from '../components/cards/InsuranceList';
 import { Cells, Line, ListCard, Rule } from '../components/cards/ListCard';
 import { NoDataFound } from '../components/cards/NoDataFound';
@@ -59,18 +60,22 @@ const Cards = () => (
         </View>
       </CardView>
       <CardView boderColor="#FFCDAE">
-        <View style={{ flexDirection: 'row', paddingVertical: 14 }}>
-          {tiles.map((tile) => (
-            <InsuranceList key={tile.name} {...tile} mainFlex={0.25} onClicked={nothing} />
-          ))}
+        <View style={{ paddingVertical: 14 }}>
+          <Grid columns={4}>
+            {tiles.map((tile) => (
+              <InsuranceList key={tile.name} {...tile} onClicked={nothing} />
+            ))}
+          </Grid>
         </View>
         <ComingSoonBadge />
       </CardView>
       <CardView boderColor="#EBDEFF">
-        <View style={{ flexDirection: 'row', paddingVertical: 14 }}>
-          {tiles.map((tile) => (
-            <InsuranceList key={tile.name} {...tile} count="12" mainFlex={0.25} onClicked={nothing} />
-          ))}
+        <View style={{ paddingVertical: 14 }}>
+          <Grid columns={4}>
+            {tiles.map((tile) => (
+              <InsuranceList key={tile.name} {...tile} count="12" onClicked={nothing} />
+            ))}
+          </Grid>
         </View>
       </CardView>
     </Piece>

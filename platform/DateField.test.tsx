@@ -10,7 +10,14 @@ test('the picker begins at an allowed day, asks for the time after it, with no b
   const onCancel = jest.fn();
   const min = new Date(2030, 0, 1);
   render(
-    <DateField label="Meeting" min={min} withTime onChange={onChange} onCancel={onCancel}>
+    <DateField
+      label="Meeting"
+      value={new Date(NaN)}
+      min={min}
+      withTime
+      onChange={onChange}
+      onCancel={onCancel}
+    >
       <Text>Choose</Text>
     </DateField>,
   );

@@ -99,7 +99,7 @@ test('what the partner leaves behind goes, and what the app still needs stays', 
 
 test('at a start only the files of the days before go', () => {
   mockGranted.clear();
-  mockGranted.add('cache/Camera');
+  mockGranted.add('cache/Download');
   const gone: number[] = [];
   const hour = 60 * 60 * 1000;
   mockListed = [1, 23, 25].map((age) => ({

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react';
 import { Pressable, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '../../components/kit/Icon';
 import { ModalContainer } from '../../components/ModalContainer';
@@ -11,6 +12,7 @@ type Props = { Player?: ComponentType<YouTubeProps>; videoId: string; onClose: (
 /** The intro video over the whole screen, once its player has been loaded. */
 export function IntroVideo({ Player, videoId, onClose }: Props) {
   const { width, height } = useWindowDimensions();
+  const { top } = useSafeAreaInsets();
   const playerWidth = Math.min(width, (height * 16) / 9);
   return (
     <ModalContainer isVisible={!!Player} onBackButtonPress={onClose}>
@@ -19,7 +21,7 @@ export function IntroVideo({ Player, videoId, onClose }: Props) {
         <Pressable
           accessibilityRole="button"
           accessibilityLabel="Close"
-          style={styles.close}
+          style={[styles.close, { top: top + 8 }]}
           onPress={onClose}
         >
           <Icon name="close" size={28} color={colors.white} />
@@ -31,5 +33,5 @@ export function IntroVideo({ Player, videoId, onClose }: Props) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.black, alignItems: 'center', justifyContent: 'center' },
-  close: { position: 'absolute', top: 32, right: 12, padding: 10 },
+  close: { position: 'absolute', right: 12, padding: 10 },
 });

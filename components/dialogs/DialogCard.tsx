@@ -34,8 +34,9 @@ export function DialogCard({
   const { top, bottom } = useSafeAreaInsets();
   return (
     <ModalContainer isVisible={show} onBackdropPress={onCancel} onBackButtonPress={onBack} {...motion}>
-      <KeyboardRoom pointerEvents="box-none" style={styles.room}>
-        <View pointerEvents="box-none" style={[styles.place, { marginTop: top, marginBottom: bottom }]}>
+      {/* The margins are its own: the keyboard lies over the navigation bar, and needs no room above it. */}
+      <KeyboardRoom pointerEvents="box-none" style={[styles.room, { marginTop: top, marginBottom: bottom }]}>
+        <View pointerEvents="box-none" style={styles.place}>
           <View style={[styles.card, style]}>
             {onCross && <CloseCross onPress={onCross} style={styles.cross} />}
             {children}

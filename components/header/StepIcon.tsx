@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
   },
   circle: { width: 28, height: 28, borderRadius: 14, alignItems: 'center', justifyContent: 'center' },
-  caption: { marginTop: 6, paddingHorizontal: 4, textAlign: 'center', color: colors.black },
+  caption: { marginTop: 6, paddingHorizontal: 2, textAlign: 'center', color: colors.black },
   status: { marginTop: 2, fontSize: 13, textAlign: 'center' },
   bar: { position: 'absolute', top: RING / 2, overflow: 'hidden' },
   left: { left: 0, right: '50%', marginRight: RING / 2 },

@@ -87,12 +87,12 @@ const styles = StyleSheet.create({
     marginVertical: 4,
     paddingHorizontal: 16,
     flexDirection: 'row',
-    gap: 8,
+    gap: 6,
     alignItems: 'center',
     justifyContent: 'center',
   },
   // Not `flex: 1`: its basis of 0 leaves a phone's button no room where the row is as wide as what is in it.
-  fill: { flexGrow: 1, flexShrink: 1 },
+  fill: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 12 },
   label: { flexShrink: 1, textAlign: 'center' },
   pressed: { opacity: 0.8 },
 });

@@ -80,8 +80,7 @@ export function EmbeddedPage(props: Props) {
   const canStart = IN_PLACE.test(url) && (!post || isSessionPage(url));
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);
-  const firstPage = useRef('');
-  const [hasPage, setPage] = useState(false);
+  const [firstPage, setFirstPage] = useState('');
   const shown = useRef({ url, canGoBack: false });
 
   // Each site is looked through once: a later page may find what one before it has left there for it.
@@ -146,7 +145,7 @@ export function EmbeddedPage(props: Props) {
       firstScript={[cameraScript, forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
       takesPhotos={!!injectJs}
-      onDownload={injectJs ? (file) => void downloadFile(file) : hasPage ? undefined : saveInstead}
+      onDownload={injectJs ? (file) => void downloadFile(file) : firstPage ? undefined : saveInstead}
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>
@@ -166,8 +165,7 @@ export function EmbeddedPage(props: Props) {
         </View>
       )}
       onLoad={(loaded) => {
-        firstPage.current ||= loaded;
-        setPage(true);
+        if (!firstPage) setFirstPage(loaded);
         page.current?.run(fitToScreen);
         // Android may have run the first script too late, or not in this page.
         page.current?.run(cameraScript);
@@ -177,7 +175,7 @@ export function EmbeddedPage(props: Props) {
         if (injectJs) page.current?.run(injectJs);
       }}
       onMessage={(text, speaker) => {
-        if (!isMessagePage(speaker, firstPage.current)) return;
+        if (!isMessagePage(speaker, firstPage)) return;
         if (text === 'home') close();
         else onMessage?.(text);
       }}

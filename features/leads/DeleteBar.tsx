@@ -60,13 +60,17 @@ export function DeleteBar<Page, Row>({ list, remove, onDeleted }: Props<Page, Ro
           {`Are you sure you want to delete ${ticked.length} ${isOne ? 'lead?' : 'leads?'}`}
         </ZVText>
         <View style={styles.buttons}>
-          <ZVTouchButton
-            value="Cancel"
-            buttonType="wired"
-            marginHorizontal={6}
-            onPress={() => setAsking(false)}
-          />
-          <ZVTouchButton value="Delete" marginHorizontal={6} onPress={submit} />
+          <View style={styles.half}>
+            <ZVTouchButton
+              value="Cancel"
+              buttonType="wired"
+              marginHorizontal={0}
+              onPress={() => setAsking(false)}
+            />
+          </View>
+          <View style={styles.half}>
+            <ZVTouchButton value="Delete" marginHorizontal={0} onPress={submit} />
+          </View>
         </View>
       </DialogCard>
     </>
@@ -79,5 +83,6 @@ const styles = StyleSheet.create({
   icon: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   question: { textAlign: 'center', lineHeight: 24 },
-  buttons: { flexDirection: 'row', marginTop: 20 },
+  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 20 },
+  half: { flex: 1 },
 });

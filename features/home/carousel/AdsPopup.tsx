@@ -1,4 +1,5 @@
 import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { CloseCross } from '../../../components/dialogs/DialogCard';
 import { Icon } from '../../../components/kit/Icon';
@@ -27,6 +28,7 @@ export function AdsPopup({
   buttonBackgroundColor = [colors.white, colors.white],
 }: Props) {
   const dispatch = useAppDispatch();
+  const { bottom } = useSafeAreaInsets();
   const { Image: uri, Image_id } = useAppSelector((state) => state.survey.activeCampaign) ?? {};
   const executive_code = usePartnerCode();
   const answer = (viewStatus: boolean) => () => {
@@ -42,7 +44,7 @@ export function AdsPopup({
       onBackButtonPress={answer(false)}
     >
       <CloseCross color={colors.white} onPress={answer(false)} style={styles.cross} />
-      <View style={styles.picture}>
+      <View style={[styles.picture, { paddingBottom: bottom + 16 }]}>
         {uri && <Image source={{ uri }} accessibilityLabel="Campaign" style={StyleSheet.absoluteFill} />}
         <Pressable accessibilityRole="button" accessibilityLabel={buttonText} onPress={answer(true)}>
           <Gradient colors={buttonBackgroundColor} style={styles.button}>
@@ -62,7 +64,6 @@ const styles = StyleSheet.create({
     height: heightScale(300),
     alignItems: 'center',
     justifyContent: 'flex-end',
-    paddingBottom: 16,
     backgroundColor: colors.white,
   },
   button: {

@@ -1,5 +1,4 @@
 import { StyleSheet, View } from 'react-native';
-import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
@@ -8,7 +7,7 @@ import { colors } from '../../../config/colors';
 
 /** Tells a partner that he may not sell life insurance yet. */
 export const NonPosRecommend = () => (
-  <SafeAreaView style={styles.screen}>
+  <View style={styles.screen}>
     <IconDisc icon="workspace-premium" size={200} color={colors.primary} background="#FFF3E4" />
     <ZVText color={colors.hintColor} style={styles.text}>
       {'Complete your life '}
@@ -25,7 +24,7 @@ export const NonPosRecommend = () => (
         <ZVTouchButton value="Complete Training" marginHorizontal={0} />
       </View>
     </View>
-  </SafeAreaView>
+  </View>
 );
 
 const styles = StyleSheet.create({

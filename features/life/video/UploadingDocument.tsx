@@ -1,7 +1,6 @@
 import { useRoute } from '@react-navigation/native';
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { Loader } from '../../../components/kit/Loader';
@@ -63,7 +62,6 @@ const Result = ({ show, icon, title, color, children }: ResultProps) => (
 export function UploadingDocument() {
   const dispatch = useAppDispatch();
   const own = useOwnScreen();
-  const insets = useSafeAreaInsets();
   const { imageUrl, videoUrl } = (useRoute().params ?? {}) as Partial<UploadParams>;
   const document = useDocument();
   const files = useRef<[photo: string, film: string]>(undefined);
@@ -95,7 +93,7 @@ export function UploadingDocument() {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top + 40 }]}>
+    <View style={styles.screen}>
       <ZVText size="large" fontType="bold" color={colors.white}>
         Image /Video Uploading
       </ZVText>
@@ -135,7 +133,14 @@ export function UploadingDocument() {
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, alignItems: 'center', gap: 16, padding: 24, backgroundColor: colors.inspectionBlue },
+  screen: {
+    flex: 1,
+    alignItems: 'center',
+    gap: 16,
+    padding: 24,
+    paddingTop: 40,
+    backgroundColor: colors.inspectionBlue,
+  },
   track: {
     width: '100%',
     height: 20,

@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BottomSheet } from '../../../components/dialogs/BottomSheet';
 import { Icon } from '../../../components/kit/Icon';
@@ -24,7 +23,6 @@ import { findAnswers, readQuestions, type Replies, reply } from './questionnaire
 /** Asks a new partner about his business, before his bank details. */
 export function Questionnair() {
   const dispatch = useAppDispatch();
-  const { bottom } = useSafeAreaInsets();
   // Sending empties the store's list. After a failure the partner must still see what he answered.
   const [{ regData, questionnair }] = useState(() => store.getState().app.onBoarding);
   const questions = readQuestions(questionnair);
@@ -41,10 +39,7 @@ export function Questionnair() {
   return (
     <View style={styles.screen}>
       <ZVActivityIndicator isLoading={isSubmitting} />
-      <KeyboardScroll
-        keyboardShouldPersistTaps="handled"
-        contentContainerStyle={[styles.page, { paddingBottom: bottom + 24 }]}
-      >
+      <KeyboardScroll keyboardShouldPersistTaps="handled" contentContainerStyle={styles.page}>
         <Greeting name={regData?.first_name} />
         <View style={styles.banner}>
           <GiftBox size={92} />
@@ -115,7 +110,7 @@ function SuccessPopup({ openModal = false, navigateToKyc }: PopupProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: '#F7F9FF' },
-  page: { padding: 16, gap: 12 },
+  page: { padding: 16, paddingBottom: 24, gap: 12 },
   fill: { flex: 1 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
   coins: {

@@ -183,5 +183,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  congratulation: { fontSize: 28, fontFamily: fonts.montserratBold, color: '#7a2fb5' },
+  congratulation: { fontSize: widthScale(28), fontFamily: fonts.montserratBold, color: '#7a2fb5' },
 });

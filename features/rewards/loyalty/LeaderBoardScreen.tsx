@@ -106,7 +106,7 @@ const styles = StyleSheet.create({
     gap: 5,
     backgroundColor: '#f5f8fc',
   },
-  rank: { minWidth: 30 },
+  rank: { minWidth: 24 },
   name: { flex: 1, minWidth: 0 },
   coins: { color: '#5989DE' },
   bottom: { position: 'absolute', bottom: 0, left: 30, right: 30 },
