@@ -137,7 +137,7 @@ export function useIsInFront() {
 }
 
 type Props = {
-  /** For those who hear the app; its own texts unless given. */
+  /** For those who hear the app; unless given, its own texts, or "Loading" for a busy overlay. */
   name?: string;
   /** A busy overlay lies below every dialog. */
   isBusy?: boolean;
@@ -149,7 +149,14 @@ type Props = {
 };
 
 /** Covers the whole app for as long as it is drawn, and only while the screen that draws it is in front. */
-export function Layer({ name, isBusy = false, leavesFocus = false, onBack, children }: Props) {
+export function Layer(props: Props) {
+  const {
+    isBusy = false,
+    name = isBusy ? 'Loading' : undefined,
+    leavesFocus = false,
+    onBack,
+    children,
+  } = props;
   const put = use(Ground);
   const id = useId();
   const below = use(Below);

@@ -84,7 +84,7 @@ test.each([
   ['a dialog over a message', [open('MESSAGE_BOX'), open('MEETING')], ['MEETING', 'MESSAGE_BOX']],
   ['a note over a message', [open('MESSAGE_BOX'), open('TOPSNACKBAR')], ['TOPSNACKBAR', 'MESSAGE_BOX']],
   ['a logout', [open('MEETING'), open('MESSAGE_BOX'), { type: LOGOUT }], []],
-  ['a dialog that has failed', [open('MEETING'), hideModal('', {})], []],
+  ['a dialog that has failed', [open('MEETING'), hideModal('MEETING', {})], []],
 ])('%s', async (_, actions, expected) => {
   for (const action of actions) await dispatch(action);
   const { modal: newest, modals } = store.getState().common;
@@ -116,11 +116,12 @@ test('an unknown key shows nothing', async () => {
   await dispatch(hideModal('NO_SUCH_DIALOG', { show: false }));
 });
 
-test('a dialog that fails leaves room for the next one', async () => {
+test('a dialog that fails leaves room for the next one, and a message alone', async () => {
   const report = jest.spyOn(console, 'error').mockImplementation();
   await dispatch(showModal('BROKEN', { show: true }));
   expect(screen.toJSON()).toBeNull();
   await dispatch(showError('Internet Unavailable'));
+  await dispatch(showModal('BROKEN', { show: true }));
   expect(screen.getByText('Internet Unavailable')).toBeOnTheScreen();
   report.mockRestore();
 });

@@ -35,15 +35,15 @@ function Shown({ modal, dialogs }: { modal: Modal; dialogs: Dialogs }) {
     if (missing) log.warn(`No dialog has the key ${missing}`);
   }, [missing]);
   return (
-    <DialogGuard modal={modal} onFailure={() => dispatch(hideModal('', {}))}>
-      {Dialog && <Dialog {...props} />}
+    <DialogGuard modal={modal} onFailure={() => dispatch(hideModal(type ?? '', {}))}>
+      {Dialog && 'show' in props && <Dialog {...props} />}
     </DialogGuard>
   );
 }
 
 /**
  * Shows the app-wide dialogs that the store names. One closes by staying named with `show` false, so that it can leave
- * softly and keep its state.
+ * softly and keep its state; one without `show` is gone at once.
  */
 export function ModalRoot({ dialogs }: { dialogs: Dialogs }) {
   const modals = useAppSelector((state) => state.common.modals);

@@ -23,14 +23,14 @@ test('corrects his records: nothing typed is lost, and a success closes the form
   await expect(page.getByRole('radio', { name: 'Male', exact: true })).toBeChecked();
   await expect(name).toHaveValue('Sunita');
   await page.getByRole('radio', { name: 'Female' }).click();
-  control.fail('updateUserDetails');
-  const failed = control.hold('updateUserDetails');
+  const failed = control.hold('updateUserDetails', { status: 500 });
   await press(page, 'SUBMIT');
   await expect(name).toBeHidden(); // covered until the answer
   await page.goBack();
   failed();
   await press(page, 'OK');
   await expect(name).toHaveValue('Sunita');
+  await expect(page.getByRole('button', { name: 'SUBMIT' })).toBeFocused();
   await page.getByRole('button', { name: 'SUBMIT' }).dblclick();
   await expect(page.getByText('Profile Updated Successfully')).toBeVisible();
   await press(page, 'OK');

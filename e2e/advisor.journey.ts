@@ -22,7 +22,7 @@ test('a remark shows on its case, and a note that was not saved is there again',
   await page.getByRole('radio', { name: 'Bought elsewhere' }).click();
   await button(page, 'Add Remark').dblclick();
   await expect(page.getByText('Remark updated successfully')).toBeVisible();
-  await expect(page.getByLabel('Loading')).toBeAttached();
+  await expect(page.getByRole('progressbar', { name: 'Loading' })).toBeAttached();
   expect(asked('caselist')).toHaveLength(1);
   await button(page, 'Ok').click();
   await expect(page.getByLabel('Loading')).toHaveCount(0);

@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { EmailField, PasswordField } from '../components/kit/AuthField';
 import { box } from '../components/kit/boxParts';
+import { Choice } from '../components/kit/Choice';
 import { DateBox } from '../components/kit/DateBox';
 import { DropDownCard } from '../components/kit/DropDownCard';
 import { MultiSelect } from '../components/kit/Dropdown';
@@ -31,6 +32,7 @@ function Fields() {
   const secret = useCheckedText(() => null);
   const [insurer, setInsurer] = useState(insurers[2]);
   const [chosen, setChosen] = useState<(string | number)[]>([1]);
+  const [ncb, setNcb] = useState('20%');
   const [name, setName] = useState('');
   const [city, setCity] = useState('');
   const [date, setDate] = useState('');
@@ -135,6 +137,15 @@ function Fields() {
       <Piece name="DateBox: chosen, empty">
         <DateBox header="Registration Date" value="14/06/2019" onChange={() => {}} />
         <DateBox header="Expiry Date" isRequired placeholder="DD/MM/YYYY" value="" onChange={() => {}} />
+      </Piece>
+      <Piece name="Choice: one of a list of names, and fixed">
+        <Choice
+          header="Previous NCB"
+          listData={['0%', '20%', '25%'].map((name) => ({ name }))}
+          value={ncb}
+          onChoose={setNcb}
+        />
+        <Choice isFixed header="Previous NCB" listData={[]} value={ncb} onChoose={() => {}} />
       </Piece>
       <Piece name="DropDownCard: chosen, empty">
         <DropDownCard

@@ -5,6 +5,7 @@ import { ZVButton } from '../components/kit/ZVButton';
 import { ZVText } from '../components/kit/ZVText';
 import { usePager } from '../components/list/pager';
 import { PagedList } from '../components/list/PagedList';
+import { ChoicesNote } from '../components/search/ChoicesNote';
 import { FilterButton } from '../components/search/FilterButton';
 import { FilterSheet } from '../components/search/FilterSheet';
 import { type FilterCategory, setInitialState } from '../components/search/filterSelection';
@@ -123,6 +124,10 @@ function Search() {
       </Piece>
       <Piece name="PagedList">
         <Rows />
+      </Piece>
+      <Piece name="ChoicesNote: on their way, not loaded">
+        <ChoicesNote isLoading hasFailed={false} reload={() => {}} />
+        <ChoicesNote isLoading={false} hasFailed reload={() => {}} />
       </Piece>
       <Piece name="FilterSheet">
         <ZVButton value="Open filters" buttonType="wired" onPress={() => setOpen(true)} />

@@ -8,6 +8,13 @@ const FIRST = ['[role="option"][aria-selected="true"]', '[role="option"]', FOCUS
 
 let waiting: HTMLElement | undefined;
 
+/** A button that its own press has disabled, and that has lost the focus by that. */
+let disabled: Element | null = null;
+const noteDisabled = ({ target }: FocusEvent) => {
+  disabled = (target as Element).matches(':disabled') ? (target as Element) : null;
+};
+document.addEventListener('focusout', noteDisabled, true);
+
 /** Gives the focus, at the latest when nothing covers the element any more. */
 function giveFocus(element: HTMLElement) {
   element.focus({ preventScroll: true });
@@ -20,10 +27,13 @@ function giveFocus(element: HTMLElement) {
  */
 export function useFocusGuard(isCovered: boolean, takesFocus: boolean) {
   const view = useRef<View>(null);
-  const left = useRef<Element | null>(null);
+  const left = useRef<Element>(null);
   useLayoutEffect(() => {
     const element = view.current as unknown as HTMLElement;
-    if (isCovered) left.current = element.contains(document.activeElement) ? document.activeElement : null;
+    if (isCovered) {
+      const last = element.contains(document.activeElement) ? document.activeElement : disabled;
+      left.current = element.contains(last) ? last : null;
+    }
     element.toggleAttribute('inert', isCovered);
   }, [isCovered]);
   // After all views have noted where the focus was, and React has put it back to where it was before the change.

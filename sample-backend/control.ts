@@ -47,11 +47,11 @@ export class Control {
   /** The server has forgotten the partner's session: every call says so until `reset`. */
   expireSession = () => this.fail('*', 401, EXPIRED, Infinity);
 
-  /** Keeps the next answer back until the function that it returns is called. */
-  hold(api: string) {
+  /** Keeps the next answer, or a fault in its place, back until the function that it returns is called. */
+  hold(api: string, fault?: Fault) {
     let release = () => {};
     const until = new Promise<void>((resolve) => (release = resolve));
-    this.faults.push({ api, times: 1, until });
+    this.faults.push({ ...fault, api, times: 1, until });
     return release;
   }
 

@@ -55,7 +55,7 @@ function restored(stored: unknown, initial: unknown): unknown {
 
 /**
  * What ends with the app: busy flags, the last action's type, the token of a forgotten password's temporary sign-in, and
- * the picture of the last poster, many times larger than all the rest. It is never written down.
+ * the picture of the last poster, many times larger than all the rest. None of it is ever written down.
  */
 const PASSING = [...BUSY_FLAGS, 'type', 'tempData', 'saveDownload'];
 const lasting = (slice: unknown) =>

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { InsurerStrip } from './InsurerStrip';
-import { ProductWheel, WheelBackground } from './ProductWheel';
 import { styles } from '../../config/startStyles';
 import { nativeDriver } from '../../utils/platform';
 import { useAppWindow } from '../../utils/scale';
+import { InsurerStrip } from './InsurerStrip';
 import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
+import { ProductWheel, WheelBackground } from './ProductWheel';
 
 /** Turns the wheel by a quarter, rests, and turns on for as long as the page exists. */
 function useSpin() {

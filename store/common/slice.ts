@@ -46,8 +46,7 @@ const takeFields: Change<CommonState> = (_, fields) => fields;
 
 const MESSAGES = ['MESSAGE_BOX', 'INSTAPAY_BOX', 'TOPSNACKBAR'];
 /** A message tells of something that the partner may have done long ago, so it takes the place of no other dialog. */
-const takeModal: Change<CommonState> = (state, newest: Modal) => {
-  if (!newest.type) return { modal: newest, modals: {} };
+const takeModal: Change<CommonState> = (state, newest: Modal & { type: string }) => {
   const place = MESSAGES.includes(newest.type) ? newest.type : 'dialog';
   const modals = { ...state.modals, [place]: newest };
   return { modals, modal: [newest, ...Object.values(modals)].find(({ props }) => props.show) ?? newest };

@@ -5,7 +5,6 @@ import { DialogCard } from '../../../components/dialogs/DialogCard';
 import { PasswordField } from '../../../components/kit/AuthField';
 import { newPasswordError } from '../../../components/kit/useCheckedText';
 import { useSubmit } from '../../../components/kit/useSubmit';
-import { ZVActivityIndicator } from '../../../components/kit/ZVActivityIndicator';
 import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { colors } from '../../../config/colors';
@@ -74,9 +73,9 @@ function Form({ closeModel }: Pick<Props, 'closeModel'>) {
         value="Change Password"
         marginHorizontal={0}
         active={Boolean(old && password) && !error && isRepeated}
+        isLoading={isSubmitting}
         onPress={() => void submit()}
       />
-      <ZVActivityIndicator isLoading={isSubmitting} />
     </KeyboardScroll>
   );
 }

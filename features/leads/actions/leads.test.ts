@@ -26,7 +26,7 @@ const lead_executive = executive_code;
 
 beforeEach(() => {
   control.reset();
-  store.dispatch(hideModal('', {}));
+  store.dispatch(hideModal('MESSAGE_BOX', {}));
   store.dispatch({ type: 'user:loginSuccess', payload: { data: { user, token } } });
   store.dispatch({ type: 'user:setAMSToken', payload: { token } });
 });
@@ -176,7 +176,7 @@ test.each(deletions)('deleted %s are gone, also when the list fails to come', as
   control.fail(reload);
   expect(await store.dispatch(remove([second]))).toEqual({ page: undefined });
   await pause(5);
-  expect(modal().type).not.toBe('MESSAGE_BOX');
+  expect(modal().props.show).toBeUndefined();
   expect(ids(await store.dispatch(list()), key)[0]).toBe(third);
 
   control.fail('*');

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Grid } from '../../../components/cards/Grid';
 import { ZVButton } from '../../../components/kit/ZVButton';
-import { joinedIn } from '../../../components/list/filterParams';
+import { joinedIn, oneOf, optionsOf } from '../../../components/list/filterParams';
 import { NotLoaded } from '../../../components/list/PagedList';
 import { type Pager, type PagerState, useNewPager } from '../../../components/list/pager';
 import { RowGuard } from '../../../components/list/RowGuard';
@@ -16,15 +16,7 @@ import { type LoyaltyTab, TAB_DATA } from './LoyaltyTabBar';
 import { LoyaltyTransactionCard, NoTransaction, TaskCard } from './rows';
 
 const statusFilter = (...options: [title: string, value: string][]): FilterCategory[] => [
-  {
-    id: 1,
-    title: 'Status',
-    initialSelectedIndex: 0,
-    subCategories: {
-      type: 'SingleSelect',
-      data: options.map(([title, value], i) => ({ id: i + 1, title, value })),
-    },
-  },
+  { ...oneOf(1, 'Status', optionsOf(options)), initialSelectedIndex: 0 },
 ];
 export const TASK_STATUS_FILTER = statusFilter(
   ['All Task', 'all'],
