@@ -3,11 +3,11 @@ import { Platform } from 'react-native';
 
 import { colors } from '../config/colors';
 import { fonts } from '../config/fonts';
-import { isIOS } from '../utils/platform';
-import { TabIcon, type TabName } from './tabIcons';
 import { Home } from '../features/home/Home';
+import { isIOS } from '../utils/platform';
 import { helpdesk, leads, renewals, transactions } from './rooms';
 import { ScreenFrame } from './ScreenFrame';
+import { TabIcon, type TabName } from './tabIcons';
 
 const Tab = createBottomTabNavigator();
 

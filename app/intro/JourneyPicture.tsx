@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 import Svg, { Circle, Ellipse, G, Path } from 'react-native-svg';
 
+import { IconDisc } from '../../components/pictures/IconDisc';
 import { baseStyle } from '../../config/baseStyle';
 import { colors } from '../../config/colors';
 import { nativeDriver } from '../../utils/platform';
-import { IconDisc } from '../../components/pictures/IconDisc';
 
 export const JOURNEY_RATIO = 320 / 440;
 

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 import Svg, { Circle, G, Path } from 'react-native-svg';
 
-import { colors } from '../../config/colors';
 import { Icon } from '../../components/kit/Icon';
 import type { IconName } from '../../components/pictures/IconDisc';
 import { LogoMark } from '../../components/pictures/Logo';
+import { colors } from '../../config/colors';
 
 const products: { icon: IconName; color: string }[] = [
   { icon: 'directions-car', color: colors.primary },

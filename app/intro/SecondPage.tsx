@@ -1,10 +1,10 @@
 import { View } from 'react-native';
 
-import { JOURNEY_RATIO, JourneyPicture } from './JourneyPicture';
 import { styles } from '../../config/startStyles';
 import { useAppWindow } from '../../utils/scale';
-import { IntroText } from './IntroText';
 import type { PageProps } from './introStrings';
+import { IntroText } from './IntroText';
+import { JOURNEY_RATIO, JourneyPicture } from './JourneyPicture';
 
 export function SecondPage({ texts }: PageProps) {
   const { width, height } = useAppWindow();

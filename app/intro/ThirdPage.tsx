@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { InsurerStrip } from './InsurerStrip';
-import { ProductWheel, WheelBackground } from './ProductWheel';
 import { styles } from '../../config/startStyles';
 import { nativeDriver } from '../../utils/platform';
 import { useAppWindow } from '../../utils/scale';
-import { IntroText } from './IntroText';
+import { InsurerStrip } from './InsurerStrip';
 import type { PageProps } from './introStrings';
+import { IntroText } from './IntroText';
+import { ProductWheel, WheelBackground } from './ProductWheel';
 
 /** Turns the wheel by a quarter, rests, and turns on for as long as the page exists. */
 function useSpin() {
