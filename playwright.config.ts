@@ -1,6 +1,6 @@
 import { defineConfig } from '@playwright/test';
 
-/** Browser journeys through the exported app. `npm test` builds it first; by hand: npx expo export -p web. */
+/** Browser journeys through the exported app. `npm test` builds it first. */
 export default defineConfig({
   testDir: 'e2e',
   testMatch: '*.journey.ts',

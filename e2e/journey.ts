@@ -71,6 +71,7 @@ export const test = base.extend<{ asNew: void }, { backend: Backend }>({
   asNew: [
     async ({ backend }, use) => {
       backend.control.reset();
+      backend.db.reset();
       await use();
     },
     { auto: true },

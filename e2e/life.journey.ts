@@ -18,11 +18,16 @@ test('from an insurer to a plan and a similar one, each with its own riders', as
   await late;
   await expect(page.getByText(/of Jeevan Setu/)).toHaveCount(0);
 
+  // The file comes once its dialog is open: a later one would take the press of back.
+  const dialog = page.getByRole('dialog');
+  await page.route(/get_product_details/, async (route) => {
+    await dialog.waitFor();
+    await route.continue();
+  });
   const download = page.waitForEvent('download');
   await front('Eligibility Criteria').click();
   expect((await download).suggestedFilename()).toMatch(/\.pdf$/);
-  await page.waitForTimeout(700); // the download's dialog can come late, and would take the press of back
-  await expect(page.getByRole('dialog')).toHaveCount(0);
+  await expect(dialog).toHaveCount(0);
 
   // The first plan gave way to the similar ones, so two steps lead back to its insurer.
   await page.goBack();

@@ -52,6 +52,19 @@ it('lets nobody in without a living token, and says which call has no handler', 
   expect([gap.status, await gap.text()]).toEqual([501, expect.stringContaining('uat.priceList')]);
 });
 
+it('refuses an address that the app has not filled in, whatever the partner has typed', async () => {
+  const { api, signIn } = createBackend();
+  const headers = getRequestHeader('zovimo', false, { Authorization: `Token ${signIn().token}` });
+  const ask = async (params: Record<string, string>) => {
+    const answer = await api.request(getRequestUrl('zovimo', 'searchTransaction', params), { headers });
+    return [answer.status, await answer.text()];
+  };
+  expect(await ask({ query: '' })).toEqual([400, expect.stringContaining('executive was')]);
+  expect(await ask({ executive: 'SP10001' })).toEqual([400, expect.stringContaining('query was')]);
+  for (const query of ['{query}', '100%', '%7Bquery%7D'])
+    expect((await ask({ executive: 'SP10001', query }))[0]).toBe(200);
+});
+
 it('remembers the fields of a form in their order, and no secrets', async () => {
   const { api, signIn, control } = createBackend();
   const body = new FormData();

@@ -53,7 +53,8 @@ export function createBackend(print: (line: string) => void = () => {}) {
 
   async function reply(context: Context): Promise<Response> {
     const { method, raw } = context.req;
-    const unfilled = /\{\w+\}/.exec(decodeURIComponent(context.req.url))?.[0];
+    // Braces that a partner types come encoded. Those that the app leaves in a path do too, but nothing typed goes there.
+    const [, unfilled] = /(?:^[^?]*%7B|\{)(\w+)(?:%7D|\})/i.exec(context.req.url) ?? [];
     if (unfilled)
       return answer(context, { status: 400, body: { detail: [`${unfilled} was not filled in`] } });
     const found = findCall(method, context.req.url);

@@ -12,7 +12,7 @@ const makeSecrets = () => ({
 
 /** All that one backend remembers. */
 export class Database {
-  readonly partners: Partner[];
+  partners: Partner[] = [];
   private tokens = new Map<string, Partner>();
   private codesSent = new Set<string>();
   private kept = new Map<string, unknown>();
@@ -23,7 +23,13 @@ export class Database {
 
   /** `print` tells the person at the keyboard what a phone would receive. */
   constructor(private print: (line: string) => void) {
+    this.reset();
+  }
+
+  /** Forgets all that partners have changed, and who has signed in or up. */
+  reset() {
     this.partners = makePartners(this.secrets.password);
+    for (const memory of [this.tokens, this.codesSent, this.kept, this.files]) memory.clear();
   }
 
   /** By e-mail, mobile number or sample key. */

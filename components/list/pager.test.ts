@@ -1,9 +1,10 @@
 import { act, renderHook } from '@testing-library/react-native';
+import { useLayoutEffect } from 'react';
 
 import { request } from '../../api/request';
 import { store } from '../../store';
 import { connectToasts } from '../../utils/toast';
-import { Pager, type PageReply, usePager } from './pager';
+import { Paged, Pager, type PageReply, usePager } from './pager';
 import { useTicks } from './useTicks';
 
 type Row = { name: string };
@@ -281,6 +282,15 @@ test('a renewal in the background shows only that it failed, and never hides wha
   expect(result.current.running).toBe('background');
   await fail(2);
   expect(result.current).toMatchObject({ running: undefined, hasFailed: 'first', rows: named('a1', 'a2') });
+});
+
+test('an answer that comes between the first drawing and its effects shows too', () => {
+  const pager = new Pager<Row, string>(async () => undefined);
+  const { result } = renderHook(() => {
+    useLayoutEffect(() => void pager.take({ rows: named('a1'), hasMore: false }, 'a'), []);
+    return Paged({ pager, children: ({ rows }) => rows.length });
+  });
+  expect(result.current).toBe(1);
 });
 
 test('a list is empty only after an answer without rows', async () => {

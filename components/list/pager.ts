@@ -199,7 +199,11 @@ export const useNewPager = <Row, Query>(...given: ConstructorParameters<typeof P
 function usePagerState<Row, Query>(pager: Pager<Row, Query>) {
   const [state, setState] = useState(pager.getState);
   // Not useSyncExternalStore: that would draw at once, in the same long task that has read the answer.
-  useEffect(() => pager.subscribe(() => setState(pager.getState())), [pager]);
+  useEffect(() => {
+    const follow = () => setState(pager.getState());
+    follow(); // an answer may have come since the first drawing
+    return pager.subscribe(follow);
+  }, [pager]);
   return state;
 }
 
