@@ -92,8 +92,11 @@ test('keeps pushes newest first, unread until all are marked as read', () => {
 });
 
 test('a hidden dialog keeps its place, another one takes it', () => {
-  const hidden = after(plain.showError('No'), plain.hideModal('MESSAGE_BOX', { show: false }));
-  expect(hidden.modal).toEqual({ type: 'MESSAGE_BOX', props: { show: false } });
+  const hidden = after(
+    plain.showError('No'),
+    plain.hideModal('MESSAGE_BOX', { show: false, messageType: 'error' }),
+  );
+  expect(hidden.modal).toMatchObject({ type: 'MESSAGE_BOX', props: { show: false } });
   expect(commonReducer(hidden, plain.showModal('RATE', {})).modal.type).toBe('RATE');
 });
 
