@@ -7,7 +7,7 @@ import { dialogs } from '../app/dialogs';
 import { log } from '../platform/log';
 import { logout } from '../services/logout';
 import { store } from '../store';
-import { hideModal, showError, showModal } from '../store/common/plain';
+import { hideModal, showError, showModal, showSuccess } from '../store/common/plain';
 import { LOGOUT } from '../store/session';
 import { ModalRoot } from './ModalRoot';
 
@@ -83,6 +83,11 @@ test.each([
   ['a dialog that ends below', [open('MEETING'), open('MESSAGE_BOX'), close('MEETING')], ['MESSAGE_BOX']],
   ['a dialog over a message', [open('MESSAGE_BOX'), open('MEETING')], ['MEETING', 'MESSAGE_BOX']],
   ['a note over a message', [open('MESSAGE_BOX'), open('TOPSNACKBAR')], ['TOPSNACKBAR', 'MESSAGE_BOX']],
+  [
+    'a failure after a success',
+    [showSuccess('Saved', () => {}), showError('No')],
+    ['MESSAGE_BOX', 'MESSAGE_BOX'],
+  ],
   ['a logout', [open('MEETING'), open('MESSAGE_BOX'), { type: LOGOUT }], []],
   ['a dialog that has failed', [open('MEETING'), hideModal('MEETING', {})], []],
 ])('%s', async (_, actions, expected) => {

@@ -35,8 +35,11 @@ function Shown({ modal, dialogs }: { modal: Modal; dialogs: Dialogs }) {
     if (missing) log.warn(`No dialog has the key ${missing}`);
   }, [missing]);
   return (
-    <DialogGuard modal={modal} onFailure={() => dispatch(hideModal(type ?? '', {}))}>
-      {Dialog && 'show' in props && <Dialog {...props} />}
+    <DialogGuard
+      modal={modal}
+      onFailure={() => dispatch(hideModal(type ?? '', { ...props, show: undefined }))}
+    >
+      {Dialog && props.show !== undefined && <Dialog {...props} />}
     </DialogGuard>
   );
 }

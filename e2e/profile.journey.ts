@@ -64,23 +64,21 @@ test('takes a new WhatsApp number once its code is right, whatever arrives meanw
 test('a changed password signs in', async ({ page, browser, backend }) => {
   await openSignedIn(page, backend, 'rejected');
   await openScreen(page, 'ProfileScreen');
-  const change = async (old: string) => {
-    await press(page, 'Change Password');
-    const popUp = page.getByRole('dialog');
-    const submit = popUp.getByRole('button', { name: 'Change Password' });
-    await popUp.getByLabel('Old Password').fill(old);
-    await popUp.getByLabel('New Password', { exact: true }).fill('Fresh#2026');
-    await popUp.getByLabel('Re-Enter New Password').fill('Fresh#202');
-    await expect(popUp.getByText('Password do not match')).toBeVisible();
-    await expect(submit).toBeDisabled();
-    await page.mouse.click(5, 5); // beside the pop-up, which keeps what was typed
-    await popUp.getByLabel('Re-Enter New Password').fill('Fresh#2026');
-    await submit.click();
-  };
-  await change('Wrong#2026');
+  await press(page, 'Change Password');
+  const popUp = page.getByRole('dialog');
+  const old = popUp.getByRole('textbox', { name: 'Old Password' });
+  const submit = popUp.getByRole('button', { name: 'Change Password' });
+  await old.fill('Wrong#2026');
+  await popUp.getByLabel('New Password', { exact: true }).fill('Fresh#2026');
+  await popUp.getByLabel('Re-Enter New Password').fill('Fresh#202');
+  await expect(popUp.getByText('Password do not match')).toBeVisible();
+  await expect(submit).toBeDisabled();
+  await page.mouse.click(5, 5); // beside the pop-up, which keeps what was typed
+  await popUp.getByLabel('Re-Enter New Password').fill('Fresh#2026');
+  await submit.click();
   await expect(page.getByText('Old password is incorrect.')).toBeVisible();
-  await expect(page.getByText('Old password is incorrect.')).toBeHidden();
-  await change(backend.db.secrets.password);
+  await old.fill(backend.db.secrets.password); // the new one still stands there
+  await submit.click();
   await expect(page.getByText('Password reset successfully.')).toBeVisible();
 
   const elsewhere = await browser.newPage();

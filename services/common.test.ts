@@ -29,7 +29,10 @@ test.each([
   ],
   ['no reason', { status: 0 }, types.GET_ZVACADEMY_FAILED, 'toast'],
 ])('the academy answers with %s', async (_, reply, type, told) => {
-  store.dispatch({ type: types.HIDE_MODAL, payload: { type: 'MESSAGE_BOX', props: {} } });
+  store.dispatch({
+    type: types.HIDE_MODAL,
+    payload: { type: 'MESSAGE_BOX', props: {} },
+  });
   answer(200, reply);
   const given = await store.dispatch(getZvAcademyUrl({ mobile: '9' }));
   const succeeded = type === types.GET_ZVACADEMY_SUCCESS;

@@ -252,7 +252,9 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
             {props.legend}
             {props.countLabel && (
               <View style={styles.count}>
-                <ZVText size="small" fontType="medium">{`${props.countLabel} ${shown.total ?? ''}`}</ZVText>
+                <ZVText size="small" fontType="medium">
+                  {shown.total === undefined ? '' : `${props.countLabel} ${shown.total}`}
+                </ZVText>
                 {props.hasGstNote && (
                   <ZVText size="small" fontType="medium">
                     {'Inclusive '}

@@ -305,6 +305,7 @@ test('a list is empty only after an answer without rows', async () => {
   await load('a');
   await reply(1, { rows: [], hasMore: false });
   expect(isEmpty()).toBe(true);
+  expect(result.current.total).toBe(0);
   expect(result.current.pager.isAsked('a')).toBe(true);
   await load('b');
   await fail(2);

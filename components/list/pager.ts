@@ -56,10 +56,11 @@ const none: never[] = [];
 function toState<Row, Query>(asked?: Asked<Query>, shown?: Shown<Row, Query>): PagerState<Row, Query> {
   const { rows = none, total, hasMore = false, query, next } = shown ?? {};
   const isAsking = !!asked && !asked.hasFailed;
+  const isEmpty = !asked && !!shown && !next && !hasMore && rows.length === 0;
   return {
-    ...{ rows, total, hasMore, query },
+    ...{ rows, hasMore, query, isEmpty },
+    total: total ?? (isEmpty ? 0 : undefined),
     running: isAsking ? asked.how : next === 'running' ? 'next' : undefined,
-    isEmpty: !asked && !!shown && !next && !hasMore && rows.length === 0,
     hasFailed: asked?.hasFailed ? 'first' : !asked && next === 'failed' ? 'next' : undefined,
   };
 }

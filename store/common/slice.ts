@@ -24,7 +24,7 @@ const initial = {
   notificationLoading: false,
   /** The app-wide dialog that was opened last, or one that is still open when that has closed. */
   modal: { type: null, props: {} } as Modal,
-  /** Those that can be open together: each message under its own key, all others as `dialog`. */
+  /** Those that can be open together: each kind of message in a place of its own, all others as `dialog`. */
   modals: {} as Record<string, Modal>,
   rateUsVisible: false,
   reload: false,
@@ -46,9 +46,13 @@ const takeFields: Change<CommonState> = (_, fields) => fields;
 
 const MESSAGES = ['MESSAGE_BOX', 'INSTAPAY_BOX', 'TOPSNACKBAR'];
 /** A message tells of something that the partner may have done long ago, so it takes the place of no other dialog. */
-const takeModal: Change<CommonState> = (state, newest: Modal & { type: string }) => {
-  const place = MESSAGES.includes(newest.type) ? newest.type : 'dialog';
-  const modals = { ...state.modals, [place]: newest };
+const placeOf = ({ type, props }: Modal) => {
+  // A failure would take away the "OK" that goes on after a success.
+  if (type === 'MESSAGE_BOX' && props.messageType === 'success') return 'success';
+  return type && MESSAGES.includes(type) ? type : 'dialog';
+};
+const takeModal: Change<CommonState> = (state, newest: Modal) => {
+  const modals = { ...state.modals, [placeOf(newest)]: newest };
   return { modals, modal: [newest, ...Object.values(modals)].find(({ props }) => props.show) ?? newest };
 };
 

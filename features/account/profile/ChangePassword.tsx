@@ -31,8 +31,10 @@ function Form({ closeModel }: Pick<Props, 'closeModel'>) {
   const isRepeated = password === repeated;
 
   const { submit, isSubmitting } = useSubmit(async () => {
+    if (!old || !password) return;
+    const reply = await dispatch(resetPasswordwithOldPassword(password, old));
     // A snack bar tells whether the old password was right.
-    if (old && password && (await dispatch(resetPasswordwithOldPassword(password, old)))) closeModel();
+    if (reply?.success) closeModel();
   });
   const field = (name: keyof typeof typed, fault: string | null) => ({
     text: typed[name] ?? '',

@@ -9,8 +9,7 @@ import { ZVText } from '../../../components/kit/ZVText';
 import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { CODE_LENGTH, OtpEntry } from '../../../components/OtpEntry';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
-import { type Thunk, useAppDispatch, useAppSelector } from '../../../store';
-import { useAction } from '../../../store/listen';
+import { useAppDispatch, useAppSelector } from '../../../store';
 import { sendOtpForInstaPay, verifyOtpForInstapay } from '../actions/instapay';
 import { clearInstaPayType } from '../slices/instapay';
 import { InstaPayTerms } from './InstaPayTerms';
@@ -39,24 +38,12 @@ function Steps({ closeModal }: Pick<Props, 'closeModal'>) {
   const [isSent, setSent] = useState(false);
   const [code, setCode] = useState('');
 
-  // Every failed request of the app reports this failure; only one of our own may end the entry.
-  const isAsking = useRef(false);
-  useAction('INSTAPAY_FAILED', () => {
-    if (isAsking.current) closeModal();
-  });
-  const ask = async <Reply,>(call: Thunk<Promise<Reply>>) => {
-    isAsking.current = true;
-    const reply = await dispatch(call);
-    isAsking.current = false;
-    return reply;
-  };
-
-  const sendCode = () => ask(sendOtpForInstaPay(mobile));
+  const sendCode = () => dispatch(sendOtpForInstaPay(mobile));
   const get = useSubmit(async () => {
     if (await sendCode()) setSent(true);
   });
   const verify = useSubmit(async () => {
-    if (await ask(verifyOtpForInstapay(mobile, code, turnsOn))) closeModal();
+    if (await dispatch(verifyOtpForInstapay(mobile, code, turnsOn))) closeModal();
   });
 
   const scroll = useRef<ScrollHandle>(null);

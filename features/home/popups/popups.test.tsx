@@ -113,7 +113,7 @@ describe('instant payout', () => {
   };
   const type = (code: string) => fireEvent.changeText(screen.getByLabelText('One-time code'), code);
 
-  test('is switched off by a code, which a failure elsewhere leaves alone', async () => {
+  test('is switched off by a code', async () => {
     const calls = await open(
       {
         auth_request_v2: { is_otp_sent: true },
@@ -125,9 +125,6 @@ describe('instant payout', () => {
     );
     type('12345');
     expect(button('Verify')).toBeDisabled();
-    await act(async () => void store.dispatch({ type: 'INSTAPAY_FAILED' }));
-    expect(closeModal).not.toHaveBeenCalled();
-    expect(screen.getByLabelText('One-time code')).toHaveProp('value', '12345');
     type('123456');
     await press('Verify');
     expect(calls[2].json).toEqual({ instant_payout: false, consent_type: 3 });
@@ -135,13 +132,14 @@ describe('instant payout', () => {
   });
 
   test.each([
-    ['a wrong code', { login_partner_v2: { Error_Code: 1, message: 'No' } }, 0],
-    ['a refused switch', { login_partner_v2: { status: 'SUCCESS' }, update_instant_payout: {} }, 1],
-  ])('after %s it closes %#', async (_, replies, closings) => {
+    ['a wrong code', { login_partner_v2: { Error_Code: 1, message: 'No' } }],
+    ['a refused switch', { login_partner_v2: { status: 'SUCCESS' }, update_instant_payout: {} }],
+  ])('stays open with the code after %s', async (_, replies) => {
     await open({ auth_request_v2: { is_otp_sent: true }, ...replies });
     type('123456');
     await press('Verify');
-    expect(closeModal).toHaveBeenCalledTimes(closings);
+    expect(closeModal).not.toHaveBeenCalled();
+    expect(screen.getByLabelText('One-time code')).toHaveProp('value', '123456');
   });
 });
 

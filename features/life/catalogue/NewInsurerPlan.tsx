@@ -16,14 +16,16 @@ import { useItem } from './useItem';
 function SimilarPlans({ plan: { product_id, product_type } }: { plan: LifePlan }) {
   const dispatch = useAppDispatch();
   const { reply, hasFailed, reload } = useLoad(() => dispatch(similarPlanList(product_id, product_type)));
+  const plans = readRows<LifePlan>(reply?.detail?.similar_plan);
   return (
     <LifeHelpFrame>
       <ZVText accessibilityRole="header" size="large" fontType="bold">
         Similar Plans
       </ZVText>
       {hasFailed && <RetryNote text="The plans did not load." onPress={reload} />}
+      {reply && !plans.length && <PlainEmptyMessage />}
       <View>
-        {readRows<LifePlan>(reply?.detail?.similar_plan).map((item, index) => (
+        {plans.map((item, index) => (
           <PlanRow
             key={item.id ?? index}
             name={item.product_name}

@@ -1,6 +1,7 @@
 import { useRoute } from '@react-navigation/native';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { PlainEmptyMessage } from '../../../components/kit/PlainEmptyMessage';
 import { RowGuard } from '../../../components/list/RowGuard';
 import { IconDisc } from '../../../components/pictures/IconDisc';
 import { baseStyle } from '../../../config/baseStyle';
@@ -63,6 +64,7 @@ export function LeaderBoardScreen() {
         keyExtractor={(_, index) => String(index)}
         renderItem={({ item }) => <RowGuard row={item} render={drawPlace} />}
         ListHeaderComponent={first && <RowGuard row={first} render={drawFirst} />}
+        ListEmptyComponent={first ? null : PlainEmptyMessage}
         showsVerticalScrollIndicator={false}
         style={styles.card}
         contentContainerStyle={styles.content}

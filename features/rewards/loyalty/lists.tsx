@@ -52,6 +52,7 @@ export function useLists() {
   });
 }
 
+const spinner = <Spinner size="large" color={colors.primary} />;
 const drawTask = ({ coins, name }: LoyaltyTask) => <TaskCard value={coins} name={name} />;
 const drawTransaction = (row: LoyaltyTransaction) => <LoyaltyTransactionCard {...row} />;
 
@@ -64,7 +65,7 @@ export function List({ pager, ...shown }: PagerState<Row, Wanted> & { pager: Pag
   ));
   return (
     <View style={styles.list}>
-      {running === 'first' && <Spinner size="large" color={colors.primary} />}
+      {running === 'first' && spinner}
       <NotLoaded {...shown} pager={pager} />
       {isLedger ? (
         cards
@@ -74,8 +75,9 @@ export function List({ pager, ...shown }: PagerState<Row, Wanted> & { pager: Pag
         </Grid>
       )}
       {isEmpty && <NoTransaction />}
-      {hasMore && !!rows.length && running !== 'first' && (
-        <ZVButton value="See More" buttonType="wired" isLoading={!!running} onPress={pager.loadMore} />
+      {running === 'next' && spinner}
+      {hasMore && !!rows.length && !running && (
+        <ZVButton value="See More" buttonType="wired" onPress={pager.loadMore} />
       )}
     </View>
   );

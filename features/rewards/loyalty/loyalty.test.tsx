@@ -67,7 +67,7 @@ test.each<[what: string, leaderboard: LeaderboardEntry[] | undefined, shown: str
   ['two first places', [asha, ravi, zoya], 'Asha|900 Coins|1|Ravi|800|3|Zoya|700|1|You|800'],
   ['a rank as a text', [{ ...asha, rank: '1' }, zoya], 'Asha|900 Coins|3|Zoya|700'],
   ['no first place on top', [zoya, ravi], '3|Zoya|700|1|Ravi|800|1|You|800'],
-  ['no list', undefined, ''],
+  ['no list', undefined, 'No data found.'],
 ])('the leaderboard with %s', (_what, leaderboard, shown) => {
   render(
     <NavigationRouteContext value={{ key: 'own', name: 'LeaderBoardScreen', params: { leaderboard } }}>
