@@ -1,6 +1,6 @@
-import { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
+import DateTimePicker, { DateTimePickerAndroid } from '@react-native-community/datetimepicker';
 import { fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { Platform, Text } from 'react-native';
 
 import { DateField } from './DateField';
 
@@ -36,4 +36,35 @@ test('the picker begins at an allowed day, asks for the time after it, with no b
   expect(onChange).toHaveBeenCalledWith(chosen);
   picker().onDismiss!();
   expect(onCancel).toHaveBeenCalledTimes(1);
+});
+
+test('an iPhone’s wheel gives what it shows, turned or not, and nothing once it is cancelled', () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios');
+  const onChange = jest.fn();
+  const max = new Date(2010, 5, 1, 9, 0);
+  render(
+    <DateField label="Birth" max={max} withTime onChange={onChange}>
+      <Text>Choose</Text>
+    </DateField>,
+  );
+  const wheel = () => {
+    const { mode, value, maximumDate } = screen.UNSAFE_getByType(DateTimePicker).props;
+    return { mode, value, maximumDate };
+  };
+  const press = (name: string) => fireEvent.press(screen.getByText(name));
+
+  press('Choose');
+  expect(wheel()).toEqual({ mode: 'date', value: max, maximumDate: max });
+  press('Confirm');
+  expect(wheel()).toEqual({ mode: 'time', value: max });
+  const turned = new Date(2010, 5, 1, 10, 30);
+  fireEvent(screen.UNSAFE_getByType(DateTimePicker), 'valueChange', {}, turned);
+  press('Confirm');
+  expect(onChange.mock.calls).toEqual([[turned]]);
+
+  press('Choose');
+  press('Cancel');
+  expect(screen.UNSAFE_queryByType(DateTimePicker)).toBeNull();
+  expect(onChange).toHaveBeenCalledTimes(1);
+  phone.restore();
 });

@@ -27,6 +27,15 @@ export const Text = ({ children, ...props }: TextProps) => (
   </PhoneText>
 );
 
+const isForEmail = ({ inputMode, keyboardType }: TextInputProps) =>
+  inputMode === 'email' || keyboardType === 'email-address';
+
+/** Android's keyboards close by a key of their own and leave an e-mail address small. An iPhone's must be told. */
 export const TextInput = (props: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
-  <PhoneTextInput allowFontScaling={false} {...props} />
+  <PhoneTextInput
+    allowFontScaling={false}
+    returnKeyType={props.multiline ? undefined : 'done'}
+    autoCapitalize={isForEmail(props) ? 'none' : undefined}
+    {...props}
+  />
 );

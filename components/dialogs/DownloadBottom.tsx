@@ -5,7 +5,6 @@ import { fonts } from '../../config/fonts';
 import { downloadFile } from '../../services/downloads';
 import { useAppDispatch } from '../../store';
 import { hideModal } from '../../store/common/plain';
-import { isIOS } from '../../utils/platform';
 import { windowHight } from '../../utils/scale';
 import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
@@ -17,11 +16,6 @@ type Document = { DOC_NAME?: string | null; NAME?: string | null; DOC_LINK?: str
 export function DownloadBottom({ show, data }: { show: boolean; data?: Document[] }) {
   const dispatch = useAppDispatch();
   const close = () => dispatch(hideModal('DOWNLOADBOTTOM', { show: false, data }));
-  const download = (link: Document['DOC_LINK']) => {
-    // Elsewhere the progress takes the sheet's place.
-    if (isIOS) close();
-    void downloadFile(link);
-  };
   return (
     <BottomSheet show={show} onClose={close} style={styles.sheet}>
       <FlatList
@@ -38,7 +32,7 @@ export function DownloadBottom({ show, data }: { show: boolean; data?: Document[
                 accessibilityRole="button"
                 accessibilityLabel={`Download ${label}`}
                 style={styles.button}
-                onPress={() => download(item.DOC_LINK)}
+                onPress={() => void downloadFile(item.DOC_LINK)}
               >
                 <Icon name="file-download" size={26} color={colors.primary} />
               </Pressable>

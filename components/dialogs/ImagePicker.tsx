@@ -6,7 +6,6 @@ import { log } from '../../platform/log';
 import { pickPdf, pickPhoto, type PickedFile } from '../../platform/pickers';
 import { useAppDispatch } from '../../store';
 import { hideModal, showModal } from '../../store/common/plain';
-import { isIOS } from '../../utils/platform';
 import { Icon } from '../kit/Icon';
 import { ZVText } from '../kit/ZVText';
 import { BottomSheet } from './BottomSheet';
@@ -41,7 +40,6 @@ export function ImagePicker(props: Props) {
       if (!file) return;
       const { size, ...photo } = file;
       if (size > MAX_SIZE) return alert('Warning', 'Please keep the file size under 10 MB');
-      if (isIOS) close();
       onImageSelect(option === 'gallery' ? photo : file);
     } catch (error) {
       log.warn('No file was picked', error);
@@ -49,7 +47,7 @@ export function ImagePicker(props: Props) {
   };
 
   const choose = (option: Option) => {
-    if (!isIOS) close();
+    close();
     if (option === 'camera') dispatch(showModal('OPEN_CAMERA', { show: true, payload: { onImageSelect } }));
     else void pick(option);
   };

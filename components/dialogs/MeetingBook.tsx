@@ -24,7 +24,7 @@ export function MeetingBook({ show }: { show: boolean }) {
     const token = store.getState().app.user.auth.data?.token ?? '';
     ZVFirebase.shootEvent(event);
     close();
-    setTimeout(() => open(`${url}&token=${encodeURIComponent(token)}`), 1000);
+    open(`${url}&token=${encodeURIComponent(token)}`);
   };
 
   const meetNow = (create: typeof healthInstanceMeeting, group_type: number) => async () => {

@@ -105,7 +105,6 @@ describe('meetings', () => {
   test('the booking page gets the session of the partner', async () => {
     await open('MEETING');
     await press('Create Meeting');
-    await wait(1000);
     expect(jest.mocked(navigate).mock.calls).toEqual([page('source=app&token=a%26b$')]);
   });
 

@@ -81,7 +81,8 @@ export function EmbeddedPage(props: Props) {
   const navigation = useNavigation();
   const page = useRef<WebPageHandle>(null);
   const [firstPage, setFirstPage] = useState('');
-  const shown = useRef({ url, canGoBack: false });
+  const shownUrl = useRef(url);
+  const [turnsPages, setTurnsPages] = useState(false); // what back does now, instead of leaving
 
   // Each site is looked through once: a later page may find what one before it has left there for it.
   const [checked, setChecked] = useState<string[]>([]);
@@ -93,7 +94,7 @@ export function EmbeddedPage(props: Props) {
 
   const { close } = useOwnScreen();
   const goBack = useEffectEvent(() => {
-    if (shown.current.canGoBack && !isLastStep?.(shown.current.url)) page.current?.goBack();
+    if (turnsPages) page.current?.goBack();
     else if (onLeave) onLeave();
     else close();
   });
@@ -127,9 +128,13 @@ export function EmbeddedPage(props: Props) {
     });
   }, [navigation, headerButton]);
 
+  // An iPhone's swipe would leave the screen at once, and with it all that was filled in.
+  const maySwipeAway = !turnsPages && !onLeave;
+  useLayoutEffect(() => navigation.setOptions({ gestureEnabled: maySwipeAway }), [navigation, maySwipeAway]);
+
   /** An iPhone opens a document as a page, and can't show each one. Once there is a page, a stranger's saves nothing. */
   const saveInstead = (file: string) => {
-    if (file !== shown.current.url) return; // of a frame in the page
+    if (file !== shownUrl.current) return; // of a frame in the page
     close();
     void downloadFile(file);
   };
@@ -144,6 +149,7 @@ export function EmbeddedPage(props: Props) {
       body={post?.body}
       firstScript={[cameraScript, forgetOthers, firstScript].join('\n')}
       mayOpen={mayOpen}
+      swipesBack={turnsPages}
       takesPhotos={!!injectJs}
       onDownload={injectJs ? (file) => void downloadFile(file) : firstPage ? undefined : saveInstead}
       debug={appConfig.debug}
@@ -158,7 +164,7 @@ export function EmbeddedPage(props: Props) {
             text="This page did not load."
             onPress={() => {
               // Android has called it loaded all the same, though its site could not be looked through.
-              if (isSessionPage(shown.current.url)) setChecked(checked.slice(0, -1));
+              if (isSessionPage(shownUrl.current)) setChecked(checked.slice(0, -1));
               retry();
             }}
           />
@@ -180,7 +186,8 @@ export function EmbeddedPage(props: Props) {
         else onMessage?.(text);
       }}
       onNavigate={(state) => {
-        shown.current = state;
+        shownUrl.current = state.url;
+        setTurnsPages(state.canGoBack && !isLastStep?.(state.url));
         props.onNavigate?.(state);
       }}
     />

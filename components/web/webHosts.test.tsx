@@ -2,7 +2,8 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { useEffect, useImperativeHandle } from 'react';
-import { DeviceEventEmitter, Linking } from 'react-native';
+import { DeviceEventEmitter, Linking, Platform } from 'react-native';
+import { ScreenStackItem } from 'react-native-screens';
 import { Provider } from 'react-redux';
 
 import { staticUrl } from '../../config/staticUrl';
@@ -211,6 +212,22 @@ test('back steps through the pages while the screen is in front, then leaves', (
   load(MOTOR);
   pressBack();
   expect(route()).toBe('Home');
+});
+
+test('an iPhone’s swipe turns back a page too, and never breaks off a journey', () => {
+  const phone = jest.replaceProperty(Platform, 'OS', 'ios');
+  const swipe = () => ({
+    turnsPage: page.swipesBack,
+    leaves: screen.UNSAFE_getAllByType(ScreenStackItem).at(-1)?.props.gestureEnabled,
+  });
+  open({ url: MOTOR });
+  expect(swipe()).toEqual({ turnsPage: false, leaves: true });
+  load(MOTOR, true);
+  expect(swipe()).toEqual({ turnsPage: true, leaves: false });
+  act(() => navigate('WebView', { url: MOTOR, onBackToHome: true }));
+  load(MOTOR, true);
+  expect(swipe()).toEqual({ turnsPage: false, leaves: false });
+  phone.restore();
 });
 
 test('a journey that ends at home leaves its pages at once', async () => {

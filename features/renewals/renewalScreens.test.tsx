@@ -1,4 +1,4 @@
-import { act, fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen } from '@testing-library/react-native';
 import dayjs from 'dayjs';
 
 import { asked, beginSignedIn, filter, open, refresh, search, settle } from '../../components/list/listTest';
@@ -8,7 +8,6 @@ import { downloadFile } from '../../services/downloads';
 import { store } from '../../store';
 import { ZVFirebase } from '../../utils/analytics';
 import { navigate } from '../../utils/navigation';
-import { pause } from '../../utils/pause';
 import {
   CVDueRenewalsScreen,
   HealthDueRenewalsScreen,
@@ -121,8 +120,6 @@ test('a commercial vehicle is renewed by its short link, else by the request tha
   renew(1);
   press('Direct Payment Request');
   expect(store.getState().app.helpdeskV2.type).toBe('GET_CV_RAISEREQUEST_PREFILLS_PROCESS');
-  expect(opened()).toEqual(['OfflineRaiseRequest', { prefill: long }]);
-  await act(() => pause(250));
   expect(opened()).toEqual(['PolicyIssuance', { prefill: long }]);
 
   control.fail('getCVRenewal', 200, rows);
@@ -130,16 +127,6 @@ test('a commercial vehicle is renewed by its short link, else by the request tha
   await settle();
   renew(0);
   expect(opened()).toEqual(['OfflineRaiseRequest', { prefill: short }]);
-});
-
-test('a request that was just chosen no longer opens once the list has been left', async () => {
-  control.fail('getCVRenewal', 200, { data: [{ id: 1, renewal_link: 'https://a.in/' }] });
-  await open(CVDueRenewalsScreen);
-  press('Renew Now');
-  press('Direct Payment Request');
-  screen.unmount();
-  await pause(250);
-  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('health renewals are asked for by local dates and mailed whole', async () => {

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useState } from 'react';
 
 import { Events } from '../../config/events';
 import { useAppDispatch } from '../../store';
@@ -87,8 +87,6 @@ export const HealthDueRenewalsScreen = () => <DueMissedRenewalList line={health}
 export function CVDueRenewalsScreen() {
   const dispatch = useAppDispatch();
   const [popupData, setPopupData] = useState<CVRenewalItem>();
-  const opening = useRef<ReturnType<typeof setTimeout>>(undefined);
-  useEffect(() => () => clearTimeout(opening.current), []);
 
   const renew = useCallback((row: CVRenewalItem, isDue: boolean) => {
     if (!isDue) navigate('OfflineRaiseRequest', { prefill: row });
@@ -109,7 +107,7 @@ export function CVDueRenewalsScreen() {
     // Else the request screen would take the details of an earlier renewal for those of this one.
     dispatch(cvPrefillProcess());
     ZVFirebase.shootEvent(Events.OFFLINE_RENWAL_POLICY_INSURANCE);
-    opening.current = setTimeout(() => navigate('PolicyIssuance', { prefill: popupData }), 200);
+    navigate('PolicyIssuance', { prefill: popupData });
   }
 
   return (

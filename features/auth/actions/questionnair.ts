@@ -1,8 +1,6 @@
 import { request } from '../../../api/request';
 import { ruvokApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
-import { isIOS } from '../../../utils/platform';
-import { pause } from '../../../utils/pause';
 import type { QuestionnaireQuestion } from '../slices/onBoarding';
 
 type Questionnaire = { questions?: QuestionnaireQuestion[] | null };
@@ -24,16 +22,14 @@ export const getQuestionnair =
     return dispatch(
       request({
         start,
-        call: async () => {
-          await pause(isIOS ? 500 : 0);
-          return ruvokApiRouter<Questionnaire>(
+        call: () =>
+          ruvokApiRouter<Questionnaire>(
             'getQuestionnair',
             {},
             { user_email: regData.email },
             false,
             registrationHeader(regData.token),
-          );
-        },
+          ),
         success: end,
       }),
     );

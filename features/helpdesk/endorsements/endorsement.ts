@@ -64,7 +64,7 @@ const email: Detail = {
   name: 'Correction in Email Id',
   label: 'Email',
   clean: noBlanks,
-  input: { keyboardType: 'email-address', autoCapitalize: 'none' },
+  input: { keyboardType: 'email-address' },
   checks: [
     [isBlank, 'Please enter email id'],
     [(text) => !Validators.emailValidator(text), 'Please enter valid email id'],

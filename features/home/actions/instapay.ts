@@ -2,8 +2,6 @@ import { request } from '../../../api/request';
 import { authApiRouter } from '../../../api/router';
 import type { Thunk } from '../../../store';
 import { showModal } from '../../../store/common/plain';
-import { sessionNumber } from '../../../store/session';
-import { pause } from '../../../utils/pause';
 import { GetAmsUserDetails } from '../../account/actions/ams';
 import {
   checkLogin,
@@ -25,15 +23,6 @@ export const sendOtpForInstaPay = (mobile: string, login = true) =>
 
 type SwitchReply = SignInReply & { instant_payout_status?: boolean };
 
-/** Tells the partner that instant payouts are now on or off, once the pop-up has closed. */
-const announce =
-  (isActive: boolean | undefined): Thunk =>
-  async (dispatch) => {
-    const session = sessionNumber();
-    await pause(500);
-    if (session === sessionNumber()) dispatch(showModal('INSTAPAY_BOX', { show: true, isActive }));
-  };
-
 export const updateInstaPay = (instant_payout = false) =>
   request({
     start: 'INSTAPAY_PROCESS',
@@ -43,7 +32,7 @@ export const updateInstaPay = (instant_payout = false) =>
     success: (reply) => [
       { type: 'INSTAPAY_UPDATED', payload: reply },
       GetAmsUserDetails({ isBackground: true }),
-      announce(reply.instant_payout_status),
+      showModal('INSTAPAY_BOX', { show: true, isActive: reply.instant_payout_status }),
     ],
   });
 

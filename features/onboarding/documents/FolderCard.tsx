@@ -13,8 +13,6 @@ import { downloadFile } from '../../../services/downloads';
 import { useAppDispatch } from '../../../store';
 import { hideModal, showModal } from '../../../store/common/plain';
 import { isPdf } from '../../../utils/links';
-import { pause } from '../../../utils/pause';
-import { isIOS } from '../../../utils/platform';
 import { heightScale, widthScale } from '../../../utils/scale';
 import { FolderPicture } from './FolderPicture';
 
@@ -64,10 +62,7 @@ export function FolderCard(props: Props) {
       showModal('IMAGEPICKER', {
         show: true,
         optionsVisiblity: { document: false },
-        onImageSelect: async (file: PickedFile) => {
-          if (isIOS) await pause(500); // the picker is still on its way out
-          show(file);
-        },
+        onImageSelect: show,
       }),
     );
   };

@@ -46,7 +46,7 @@ const ENTRIES: Entry[] = [
     name: 'email',
     header: 'Customer Email',
     isRequired: true,
-    input: { keyboardType: 'email-address', autoCapitalize: 'none', autoCorrect: false },
+    input: { keyboardType: 'email-address', autoCorrect: false },
   },
   { name: 'phone', header: 'Customer Phone No.', isRequired: true, input: { keyboardType: 'phone-pad' } },
   { name: 'nomineeName', header: 'Nominee Name' },
