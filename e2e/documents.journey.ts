@@ -45,10 +45,12 @@ test('replaces rejected documents until all are in review, and loses nothing on 
   const showLastReview = control.hold('getDocumentStatus');
   await button(page.getByRole('dialog'), 'Save').click(); // the page below has one of its own
   await page.getByLabel('Business Address').fill('16, Shivaji Nagar');
+  await page.getByRole('tab', { name: 'Pan Card' }).click();
   showLastReview();
   await expect(page.getByRole('tab', { name: 'Education certificate, In Review' })).toBeVisible();
   await press(page, 'Save');
   await expect(page.getByText('Under Verification')).toBeVisible();
+  expect(partner.user.userprofile.primary_address).toMatchObject({ address_line1: '16, Shivaji Nagar' });
   await press(page, 'Start Training');
   await expect(button(page, 'Submit')).toBeDisabled();
   await page.getByRole('checkbox').click();

@@ -50,7 +50,7 @@ export function UploadDocs() {
           <ZVText style={styles.failure}>Somthing went wrong. Please try again later.</ZVText>
         </View>
       ) : outcome === 'open' || isEditing ? (
-        <Tab.Navigator onEditing={setEditing}>
+        <Tab.Navigator isDone={outcome !== 'open'} onEditing={setEditing}>
           <Tab.Screen name="1" component={UploadPhoto} />
           <Tab.Screen name="2" component={UploadPAN} />
           <Tab.Screen name="3" component={UploadAadhaar} />
