@@ -154,8 +154,8 @@ test.each([
   expect(asked('submitSpin')).toHaveLength(prizes);
 });
 
-test('without a prize on the wheel the partner hears that he has no turn', async () => {
-  await openWheel(() => backend.control.fail('spinData', 200, [], Infinity));
+test.each([[[]], [null]])('with %j for a wheel the partner hears that he has no turn', async (nothing) => {
+  await openWheel(() => backend.control.fail('spinData', 200, nothing, Infinity));
   expect(screen.getByText('Daily Limit of spins exhausted!')).toBeTruthy();
 });
 
