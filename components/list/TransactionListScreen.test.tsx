@@ -234,7 +234,7 @@ test('after a failure the controls and the rows never pass for question and answ
     !!screen.queryByText(/did not load/),
   ];
   isDown = true;
-  await filter([['Car']]);
+  await filter('Car');
   expect(shown()).toEqual([false, false, true]);
   isDown = false;
   await act(async () => fireEvent.press(screen.getByText(/did not load/)));

@@ -50,18 +50,21 @@ export async function search(field: string, text: string) {
   await settle();
 }
 
-/** Applies a filter by the titles of what is chosen; a custom date is April 2024. */
-export async function filter(titles: string[][]) {
+/** Applies a filter by the titles of what is chosen, wherever it stands; a custom date is April 2024. */
+export async function filter(...choices: string[]) {
   const { data, onApply } = screen.UNSAFE_getByType(FilterSheet).props as ComponentProps<typeof FilterSheet>;
-  const selection = data.map(({ id, title, subCategories }, at) => ({
+  const value = { startDate: '01-04-2024', endDate: '30-04-2024' };
+  const selection = data.map(({ id, title, subCategories }) => ({
     id,
     title,
-    selectedFilters: (titles[at] ?? []).map((choice) => {
-      const option = subCategories.data.find((each) => each.title === choice)!;
-      const value = { startDate: '01-04-2024', endDate: '30-04-2024' };
-      return choice === 'Custom' ? { ...option, value } : option;
-    }),
+    selectedFilters: choices.flatMap((choice) =>
+      subCategories.data
+        .filter((option) => option.title === choice)
+        .map((option) => (choice === 'Custom' ? { ...option, value } : option)),
+    ),
   }));
+  const found = selection.flatMap(({ selectedFilters }) => selectedFilters.map(({ title }) => title));
+  expect(found.toSorted()).toEqual(choices.toSorted());
   act(() => onApply!(selection));
   await settle();
 }

@@ -27,7 +27,7 @@ test('search and filter ask for what they show', async () => {
   await screen.findAllByText('Success');
   expect(screen.queryByText('Pending', { exact: true })).toBeNull();
   expect(last()).toMatchObject({ ...soon, status: 'success', policy_no: '' });
-  await filter([[], ['Custom']]);
+  await filter('Custom');
   expect(last()).toMatchObject({ status: '', start_date: '2024-04-01', end_date: '2024-04-30' });
 });
 

@@ -38,7 +38,7 @@ test('the filters begin with nothing chosen, and the tabs have dates of their ow
   await settle();
   expect(last()).toMatchObject({ isDue: 'missed', created_at: '', customer_name: '' });
   expect(asked('getZVHealthRenewalInsurer')).toHaveLength(2);
-  await filter([['Past 40 days'], ['Kaveri Insurance']]);
+  await filter('Past 40 days', 'Kaveri Insurance');
   const day = (days: number) => dayjs().add(days, 'day').format('YYYY-MM-DD');
   expect(last()).toMatchObject({
     created_at: day(-40),

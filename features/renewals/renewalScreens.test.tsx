@@ -52,9 +52,9 @@ test('search, tabs and filter ask for what they show', async () => {
   press('Apply');
   await settle();
   expect(last()).toMatchObject({ filter: '2W,CO,OD,TP', start_date: day(-90), end_date: day(0) });
-  await filter([['SAOD'], ['Past 7 days']]);
+  await filter('SAOD', 'Past 7 days');
   expect(last()).toMatchObject({ filter: '2W,OD', start_date: day(-7), end_date: day(0) });
-  await filter([['SATP'], ['Custom']]);
+  await filter('SATP', 'Custom');
   expect(last()).toMatchObject({ filter: '2W,TP', start_date: '2024-04-01', end_date: '2024-04-30' });
   refresh();
   await settle();
@@ -150,7 +150,7 @@ test('health renewals are asked for by local dates and mailed whole', async () =
     { ...missed, filter: '' },
     { ...missed, filter: 'topup,base' },
   ]);
-  await filter([['Health Top Up'], ['Custom']]);
+  await filter('Health Top Up', 'Custom');
   expect(asked('getHealthRenewal').at(-1)).toMatchObject({
     filter: 'topup',
     start_date: '01/04/2024',

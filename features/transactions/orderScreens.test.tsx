@@ -20,19 +20,12 @@ const { control } = backend;
 afterEach(() => jest.restoreAllMocks());
 beforeEach(beginSignedIn);
 
-type Case = [
-  api: string,
-  Screen: ComponentType,
-  titles: string[][],
-  sent: object,
-  field: string,
-  key: string,
-];
+type Case = [api: string, Screen: ComponentType, choices: string[], sent: object, field: string, key: string];
 const cases: Case[] = [
   [
     'getZVHealthTransaction',
     orders.HealthWellnessScreen,
-    [['Custom'], ['Zovimo Health Gold'], ['Less than 45 years', '45 to 59 years'], ['1 Adult'], ['5L + OPD']],
+    ['Custom', 'Zovimo Health Gold', 'Less than 45 years', '45 to 59 years', '1 Adult', '5L + OPD'],
     {
       date: '2024-04-01,2024-04-30',
       plan_name: 'gold',
@@ -46,7 +39,7 @@ const cases: Case[] = [
   [
     'getZVLifeTransaction',
     orders.LifeTermScreen,
-    [['Custom'], ['Senvia Gold', 'Zovimo Velmora Gold'], ['Payment deducted']],
+    ['Custom', 'Senvia Gold', 'Zovimo Velmora Gold', 'Payment deducted'],
     {
       date_range: '01/04/2024,30/04/2024',
       plan_name: 'ZV Wellness Gold,ZV Velmora Gold',
@@ -58,7 +51,7 @@ const cases: Case[] = [
   [
     'getCardTransaction',
     orders.CreditCardScreen,
-    [['Custom'], ['Malabar Capital', 'Deccan Finance']],
+    ['Custom', 'Malabar Capital', 'Deccan Finance'],
     { start_date: '01/04/2024', end_date: '30/04/2024', lender_name: 'Malabar Capital,Deccan Finance' },
     'Lead ID',
     'lead_id',
@@ -66,7 +59,7 @@ const cases: Case[] = [
   [
     'getZVLoan',
     orders.ZVLoan,
-    [['Custom'], ['Malabar Capital']],
+    ['Custom', 'Malabar Capital'],
     {
       start_date: '04/01/2024',
       end_date: '04/30/2024',
@@ -78,9 +71,9 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('%s gets filter and search as its service wants them', async (...given) => {
-  const [api, Screen, titles, sent, field, key] = given;
+  const [api, Screen, choices, sent, field, key] = given;
   await open(Screen);
-  await filter(titles);
+  await filter(...choices);
   expect(asked(api).at(-1)).toMatchObject(sent);
   await search(field, '12');
   expect(asked(api).at(-1)).toMatchObject({ ...sent, [key]: '12' });
@@ -88,13 +81,13 @@ test.each(cases)('%s gets filter and search as its service wants them', async (.
 
 test('a number of days ends today, and all time asks for no days', async () => {
   await open(orders.ZVLoan);
-  await filter([['Last 7 Days']]);
+  await filter('Last 7 Days');
   const written = (day: dayjs.Dayjs) => day.format('MM/DD/YYYY');
   expect(asked('getZVLoan').at(-1)).toMatchObject({
     start_date: written(dayjs().subtract(7, 'day')),
     end_date: written(dayjs()),
   });
-  await filter([['All Time']]);
+  await filter('All Time');
   expect(asked('getZVLoan').at(-1)).toMatchObject({ start_date: '', end_date: '' });
 });
 

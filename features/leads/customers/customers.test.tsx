@@ -31,7 +31,7 @@ test('customers start with two-wheelers, their business potential with all produ
   expect(lastAsked()).toMatchObject(first);
   await search('Contact No.', ' Asha Rani Devi ');
   expect(lastAsked()).toMatchObject({ ...first, search_term: 'Asha,Rani Devi' });
-  await filter([['Custom'], ['ZV Health']]);
+  await filter('Custom', 'ZV Health');
   const chosen = { start_date: '2024-04-01', end_date: '2024-04-30', product_search: '6', search_term: '' };
   expect(lastAsked()).toMatchObject(chosen);
 

@@ -28,7 +28,7 @@ type Case = [
   api: string,
   Screen: ComponentType,
   atFirst: object,
-  titles: string[][],
+  choices: string[],
   sent: object,
   field: string,
   searched: object,
@@ -38,7 +38,7 @@ const cases: Case[] = [
     'getHealthProposals',
     HealthProposalLeads,
     { day: 'All', members: '', custom_dates: '' },
-    [['Custom'], ['All']],
+    ['Custom', 'All'],
     { day: 'All', custom_dates: '01-04-2024,30-04-2024', members: 'individual,family' },
     'Contact Number',
     { contact_no: 'A&B Traders Pune', customer_name: '' },
@@ -47,7 +47,7 @@ const cases: Case[] = [
     'getZVHealthProposals',
     ZVHealthLeads,
     { start_date: '', end_date: '', category: '', status: '', plan_type: '' },
-    [['Custom'], ['Zovimo Health Gold', 'Zovimo Health Silver'], ['Pending', 'Failed'], ['All']],
+    ['Custom', 'Zovimo Health Gold', 'Zovimo Health Silver', 'Pending', 'Failed', 'All'],
     {
       start_date: '2024-04-01',
       end_date: '2024-04-30',
@@ -62,7 +62,7 @@ const cases: Case[] = [
     'getZVLifeProposals',
     ZVLifeLeads,
     { list_data: 'PENDING' },
-    [['Custom'], ['ZV Velmora Wellness', 'ZV Velmora Gold'], ['Failed']],
+    ['Custom', 'ZV Velmora Wellness', 'ZV Velmora Gold', 'Failed'],
     {
       date_range: '01/04/2024,30/04/2024',
       plan_name: 'ZV Insta Tele,ZV Velmora Gold',
@@ -74,10 +74,10 @@ const cases: Case[] = [
 ];
 
 test.each(cases)('%s gets filter and search as its service wants them', async (...given) => {
-  const [api, Screen, atFirst, titles, sent, field, searched] = given;
+  const [api, Screen, atFirst, choices, sent, field, searched] = given;
   await open(Screen);
   expect(asked(api)[0]).toMatchObject(atFirst);
-  await filter(titles);
+  await filter(...choices);
   expect(asked(api).at(-1)).toMatchObject(sent);
   await search(field, 'A&B Traders Pune');
   expect(asked(api).at(-1)).toMatchObject({ ...sent, ...searched });

@@ -46,6 +46,7 @@ export const getSpinData = ({ isBackground }: Options = {}) =>
     refusal: (reply) => !Array.isArray(reply) && !reply.message,
     success: 'SPIN',
     isBackground,
+    nullMeans: [],
   });
 
 /** Claims the prize that the wheel has stopped at. */

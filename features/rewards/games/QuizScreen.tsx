@@ -39,10 +39,11 @@ export function QuizScreen() {
     close();
     reportEvent(Events.LOYALTY_QUIZ_CLOSE_BUTTON);
   };
-  if (closed)
+  const questions = readRows<QuizQuestion>(rows);
+  if (closed || (rows && !questions.some(({ is_active }) => is_active)))
     return (
       <QuizInitial
-        expiryTime={closed.expiry_time}
+        expiryTime={closed?.expiry_time}
         onClose={closeQuiz}
         onRemainingTime0={reopen}
         isLoading={isLoading}
@@ -55,7 +56,7 @@ export function QuizScreen() {
         <View style={styles.close}>
           <HeaderButton icon="close" label="Close" size={32} color={colors.black} onPress={closeQuiz} />
         </View>
-        {rows && <Quiz questions={readRows(rows)} closeQuiz={closeQuiz} />}
+        {rows && <Quiz questions={questions} closeQuiz={closeQuiz} />}
         {!rows && !isLoading && <RetryNote text="The quiz did not load." onPress={reload} />}
       </ScrollView>
       <GameRule />

@@ -115,8 +115,9 @@ test('a card shows itself after more than a tenth of its cells, each counted onc
   expect([0, 25, 50, 75, 100].map((x) => exact(x, 0)).at(-1)).toBe(10);
 });
 
-const openWheel = async () => {
+const openWheel = async (prepare = () => {}) => {
   beginSignedIn();
+  prepare();
   const navigation = { isFocused: () => true, addListener: () => () => {} };
   render(
     <Provider store={store}>
@@ -129,6 +130,7 @@ const openWheel = async () => {
   );
   await wait(100);
 };
+
 const play = () => fireEvent.press(screen.getByRole('button', { name: 'Play' }));
 
 test.each([
@@ -150,6 +152,11 @@ test.each([
   leave();
   await wait(10 * SECOND);
   expect(asked('submitSpin')).toHaveLength(prizes);
+});
+
+test.each([[[]], [null]])('with %j for a wheel the partner hears that he has no turn', async (nothing) => {
+  await openWheel(() => backend.control.fail('spinData', 200, nothing, Infinity));
+  expect(screen.getByText('Daily Limit of spins exhausted!')).toBeTruthy();
 });
 
 test('a refused prize is not announced, and the game is asked for anew', async () => {

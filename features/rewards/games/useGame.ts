@@ -29,7 +29,8 @@ export function useGame<Row>(getGame: GetGame<Row>) {
         if (!isNewest) return;
         const reply = await dispatch(getGame({ isBackground }));
         if (!isNewest) return;
-        if (reply) setGame(reply);
+        // A list without a question or a prize is no game that could be played.
+        if (reply) setGame(Array.isArray(reply) && !reply.length ? {} : reply);
         else if (!isBackground) break;
         const left = !reply ? 0 : Array.isArray(reply) ? Infinity : timeTo(reply);
         if (left <= 0) delay = PATIENCE;
