@@ -1,6 +1,7 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Grid } from '../../components/cards/Grid';
 import { DialogCard } from '../../components/dialogs/DialogCard';
 import { useSubmit } from '../../components/kit/useSubmit';
 import { ZVActivityIndicator } from '../../components/kit/ZVActivityIndicator';
@@ -60,17 +61,15 @@ export function DeleteBar<Page, Row>({ list, remove, onDeleted }: Props<Page, Ro
           {`Are you sure you want to delete ${ticked.length} ${isOne ? 'lead?' : 'leads?'}`}
         </ZVText>
         <View style={styles.buttons}>
-          <View style={styles.half}>
+          <Grid columns={2} gap={12}>
             <ZVTouchButton
               value="Cancel"
               buttonType="wired"
               marginHorizontal={0}
               onPress={() => setAsking(false)}
             />
-          </View>
-          <View style={styles.half}>
             <ZVTouchButton value="Delete" marginHorizontal={0} onPress={submit} />
-          </View>
+          </Grid>
         </View>
       </DialogCard>
     </>
@@ -83,6 +82,5 @@ const styles = StyleSheet.create({
   icon: { width: 52, height: 52, alignItems: 'center', justifyContent: 'center' },
   pressed: { opacity: 0.6 },
   question: { textAlign: 'center', lineHeight: 24 },
-  buttons: { alignSelf: 'stretch', flexDirection: 'row', gap: 12, marginTop: 20 },
-  half: { flex: 1 },
+  buttons: { alignSelf: 'stretch', marginTop: 20 },
 });
