@@ -1,4 +1,11 @@
+import { execFileSync } from 'node:child_process';
+
 import { defineConfig } from '@playwright/test';
+
+// The workers take it over.
+process.env.CHROMIUM ??= execFileSync('sh', ['scripts/browser.sh'], { stdio: ['ignore', 'pipe', 'inherit'] })
+  .toString()
+  .trim();
 
 /** Browser journeys through the exported app. `npm test` builds it first. */
 export default defineConfig({

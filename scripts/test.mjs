@@ -1,13 +1,10 @@
 // npm test: everything that has to hold before a change lands.
-import { execFileSync, spawnSync } from 'node:child_process';
+import { spawnSync } from 'node:child_process';
 
 import { firstDownload } from './firstDownload.mjs';
 import { installMissing } from './install.mjs';
 
 installMissing();
-const chromium = execFileSync('sh', ['scripts/browser.sh'], { stdio: ['ignore', 'pipe', 'inherit'] })
-  .toString()
-  .trim();
 
 const steps = [
   ['Types', ['tsc', '--noEmit', '-p', '.']],
@@ -22,7 +19,6 @@ for (const [title, args] of steps) {
     stdio: 'inherit',
     env: {
       ...process.env,
-      CHROMIUM: chromium,
       NODE_ENV: title === 'Web build' ? 'production' : process.env.NODE_ENV,
     },
   });
