@@ -2,13 +2,25 @@ import { Linking } from 'react-native';
 
 import { stringFormat } from './strings';
 
-/** Links may come from the server: one that could start something else on the phone is not opened. */
-const OPENABLE = /^(https?|tel|mailto|sms|geo|maps):/i;
+const FOR_APPS = new RegExp(
+  `^(${[
+    ...['tel', 'mailto', 'maps', 'geo', 'sms', 'whatsapp', 'market', 'itms-apps'],
+    // Apps that pay by UPI: `upi` asks for any of them, the others for one.
+    ...['upi', 'tez', 'gpay', 'phonepe', 'paytm', 'paytmmp', 'bhim', 'credpay', 'amazonpay', 'mobikwik'],
+  ].join('|')}):`,
+  'i',
+);
 
-/** Opens a web page, dialer, mail, message or map outside the app. When the phone can't, nothing happens. */
+/**
+ * Whether a link is for one of the phone's own apps. It may come from the server or from a web page: one that could
+ * start something else on the phone is not opened.
+ */
+export const isForApps = (link: string) => FOR_APPS.test(link);
+
+/** Opens a web page, or one of the phone's own apps. When the phone can't, nothing happens. */
 export async function openURL(link: string): Promise<void> {
   try {
-    if (OPENABLE.test(link) && (await Linking.canOpenURL(link))) await Linking.openURL(link);
+    if (/^https?:/i.test(link) || isForApps(link)) await Linking.openURL(link);
   } catch {
     // The phone has no app for this link.
   }

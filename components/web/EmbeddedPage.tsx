@@ -11,6 +11,7 @@ import { Spinner } from '../../platform/Spinner';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
 import { downloadFile } from '../../services/downloads';
 import { useAppSelector } from '../../store';
+import { isForApps } from '../../utils/links';
 import { useOwnScreen } from '../../utils/navigation';
 import { cameraScript, ownerScript } from '../../utils/script';
 import { text } from '../../utils/strings';
@@ -29,15 +30,6 @@ const fitToScreen = `{
 }`;
 
 const IN_PLACE = /^(https?:|about:blank$)/i;
-/** Links that the phone's own apps take. */
-const OUTSIDE = new RegExp(
-  `^(${[
-    ...['tel', 'mailto', 'maps', 'geo', 'sms', 'whatsapp', 'market', 'itms-apps'],
-    // Apps that pay by UPI: `upi` asks for any of them, the others for one.
-    ...['upi', 'tez', 'gpay', 'phonepe', 'paytm', 'paytmmp', 'bhim', 'credpay', 'amazonpay', 'mobikwik'],
-  ].join('|')}):`,
-  'i',
-);
 
 /** The plain link inside one that is written for Android's browsers: `intent://pay?pa=…#Intent;scheme=upi;…;end`. */
 const plainLink = (url: string) =>
@@ -49,7 +41,7 @@ const refuse = () => alert('Link cannot be opened.');
 function mayOpen(url: string) {
   if (IN_PLACE.test(url)) return true;
   const link = plainLink(url);
-  if (OUTSIDE.test(link))
+  if (isForApps(link))
     Linking.openURL(link).catch((error: Error) => alert(`Failed to open Link: ${error.message}`));
   else refuse();
   return false;

@@ -35,7 +35,6 @@ test.each([
 });
 
 test('calls a number, and as an app-wide dialog closes by itself', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await show([manager(9, '9000100005')], null);
   fireEvent.press(screen.getByLabelText(/life manager/));
