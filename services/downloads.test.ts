@@ -157,6 +157,12 @@ test('reports five steps, and leaves a dialog alone that has come up meanwhile',
   expect(dialog().type).toBe('MESSAGE_BOX');
 });
 
+test('the address tells the type of bytes that the service can’t name', async () => {
+  answer('application/octet-stream', 'photo');
+  await downloadFile('https://files.example/photo.JPEG?id=1');
+  expect(saved()).toEqual(['1760000000000.jpg', 'image/jpeg', 'photo']);
+});
+
 test('a document that comes after a logout is dropped', async () => {
   send.mockImplementationOnce(async () => {
     store.dispatch({ type: LOGOUT });
@@ -168,7 +174,6 @@ test('a document that comes after a logout is dropped', async () => {
 });
 
 test('the online viewer gets the whole address', async () => {
-  jest.spyOn(Linking, 'canOpenURL').mockResolvedValue(true);
   const open = jest.spyOn(Linking, 'openURL').mockResolvedValue(true);
   await downloadFile(URL, true);
   expect(open).toHaveBeenCalledWith(

@@ -61,12 +61,14 @@ const EXTENSIONS: Record<string, string> = {
   'text/plain': 'txt',
   'video/mp4': 'mp4',
 };
-/** Servers that don't know a document's type call it a stream of bytes. These are PDFs. */
+/** Servers that don't know a document's type call it a stream of bytes. Nearly all of these are PDFs. */
 const UNKNOWN_TYPES = ['', 'binary/octet-stream', 'application/octet-stream'];
 
-function typeOf({ header }: Answer<ArrayBuffer>) {
+function typeOf({ header }: Answer<ArrayBuffer>, url: string) {
   const type = (header('Content-Type') ?? '').split(';')[0].trim().toLowerCase();
-  return UNKNOWN_TYPES.includes(type) ? PDF : type;
+  if (!UNKNOWN_TYPES.includes(type)) return type;
+  const ending = url.split('?')[0].split('.').pop()!.toLowerCase().replace('jpeg', 'jpg');
+  return Object.keys(EXTENSIONS).find((known) => EXTENSIONS[known] === ending) ?? PDF;
 }
 
 function parse(data: ArrayBuffer): { data?: unknown; msg?: unknown } | null {
@@ -142,7 +144,7 @@ export async function downloadFile(
       return showToast('error', 'Internet Unavailable');
     }
 
-    const type = base64Json ? PDF : typeOf(answer);
+    const type = base64Json ? PDF : typeOf(answer, url);
     const data = base64Json ? decode(parse(answer.data)?.data) : new Uint8Array(answer.data);
     const isReport = checkJson && type === 'application/json';
     const message = isReport && parse(answer.data)?.msg;
