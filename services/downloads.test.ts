@@ -2,14 +2,14 @@ import { Linking } from 'react-native';
 
 import { alert } from '../platform/alert';
 import { maySave, save, saveAndOpen } from '../platform/files';
-import { sendForBytes } from '../platform/http';
+import { send as sendForText, sendForBytes } from '../platform/http';
 import { store } from '../store';
 import { showError, showModal } from '../store/common/plain';
 import { LOGOUT } from '../store/session';
 import { navigate } from '../utils/navigation';
 import * as platform from '../utils/platform';
 import { showToast } from '../utils/toast';
-import { downloadFile, openDocument, savePicture } from './downloads';
+import { downloadFile, isSentAsPdf, openDocument, savePicture } from './downloads';
 
 jest.mock('../platform/alert', () => ({ alert: jest.fn() }));
 jest.mock('../platform/files', () => ({
@@ -17,7 +17,7 @@ jest.mock('../platform/files', () => ({
   save: jest.fn(async () => true),
   saveAndOpen: jest.fn(),
 }));
-jest.mock('../platform/http', () => ({ sendForBytes: jest.fn() }));
+jest.mock('../platform/http', () => ({ send: jest.fn(), sendForBytes: jest.fn() }));
 jest.mock('../utils/navigation', () => ({ navigate: jest.fn() }));
 jest.mock('../utils/toast', () => ({ showToast: jest.fn() }));
 
@@ -161,6 +161,16 @@ test('the address tells the type of bytes that the service can’t name', async 
   answer('application/octet-stream', 'photo');
   await downloadFile('https://files.example/photo.JPEG?id=1');
   expect(saved()).toEqual(['1760000000000.jpg', 'image/jpeg', 'photo']);
+});
+
+test.each([
+  ['Application/PDF; charset=x', 200, true],
+  ['application/octet-stream', 200, false],
+  [null, 200, false],
+  ['application/pdf', 403, false],
+])('%s with status %i can be shown as a PDF: %s', async (type, status, expected) => {
+  jest.mocked(sendForText).mockResolvedValueOnce({ status, data: '', header: () => type });
+  expect(await isSentAsPdf(URL)).toBe(expected);
 });
 
 test('a document that comes after a logout is dropped', async () => {

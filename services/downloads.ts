@@ -1,7 +1,7 @@
 import { appConfig } from '../config/appConfig';
 import { alert } from '../platform/alert';
 import { maySave, save, saveAndOpen } from '../platform/files';
-import { sendForBytes, type Answer } from '../platform/http';
+import { send, sendForBytes, type Answer } from '../platform/http';
 import { log } from '../platform/log';
 import { store } from '../store';
 import { hideModal, showModal } from '../store/common/plain';
@@ -69,6 +69,12 @@ function typeOf({ header }: Answer<ArrayBuffer>, url: string) {
   if (!UNKNOWN_TYPES.includes(type)) return type;
   const ending = url.split('?')[0].split('.').pop()!.toLowerCase().replace('jpeg', 'jpg');
   return Object.keys(EXTENSIONS).find((known) => EXTENSIONS[known] === ending) ?? PDF;
+}
+
+/** Whether the server itself calls a document a PDF. An iPhone may be unable to show a mere stream of bytes. */
+export async function isSentAsPdf(url: string) {
+  const answer = await send({ method: 'HEAD', url }).catch(() => null);
+  return answer?.status === 200 && !!answer.header('Content-Type')?.toLowerCase().startsWith(PDF);
 }
 
 function parse(data: ArrayBuffer): { data?: unknown; msg?: unknown } | null {

@@ -9,7 +9,7 @@ import { alert } from '../../platform/alert';
 import { onBackButton } from '../../platform/backButton';
 import { Spinner } from '../../platform/Spinner';
 import { WebPage, type WebPageHandle, type WebPageProps } from '../../platform/WebPage';
-import { downloadFile } from '../../services/downloads';
+import { downloadFile, isSentAsPdf } from '../../services/downloads';
 import { useAppSelector } from '../../store';
 import { isForApps } from '../../utils/links';
 import { useOwnScreen } from '../../utils/navigation';
@@ -84,7 +84,7 @@ export function EmbeddedPage(props: Props) {
     sessionOrigins.filter((origin) => !checked.includes(origin)),
   );
 
-  const { close } = useOwnScreen();
+  const { close, isOpen } = useOwnScreen();
   const goBack = useEffectEvent(() => {
     if (turnsPages) page.current?.goBack();
     else if (onLeave) onLeave();
@@ -124,9 +124,16 @@ export function EmbeddedPage(props: Props) {
   const maySwipeAway = !turnsPages && !onLeave;
   useLayoutEffect(() => navigation.setOptions({ gestureEnabled: maySwipeAway }), [navigation, maySwipeAway]);
 
-  /** An iPhone opens a document as a page, and can't show each one. Once there is a page, a stranger's saves nothing. */
-  const saveInstead = (file: string) => {
+  const [isPdf, setPdf] = useState(false);
+  /**
+   * An iPhone opens a document as a page, and can't show each one. A PDF it can, also one that the server would have
+   * saved: the page then begins anew and shows it. Once there is a page, a stranger's saves nothing.
+   */
+  const saveInstead = async (file: string) => {
     if (file !== shownUrl.current) return; // of a frame in the page
+    const canShow = await isSentAsPdf(file);
+    if (!isOpen()) return;
+    if (canShow) return setPdf(true);
     close();
     void downloadFile(file);
   };
@@ -135,6 +142,7 @@ export function EmbeddedPage(props: Props) {
   return (
     <WebPage
       {...rest}
+      key={String(isPdf)}
       ref={page}
       url={url}
       method={post && 'POST'}
@@ -143,7 +151,7 @@ export function EmbeddedPage(props: Props) {
       mayOpen={mayOpen}
       swipesBack={turnsPages}
       takesPhotos={!!injectJs}
-      onDownload={injectJs ? (file) => void downloadFile(file) : firstPage ? undefined : saveInstead}
+      onDownload={injectJs ? (file) => void downloadFile(file) : firstPage || isPdf ? undefined : saveInstead}
       debug={appConfig.debug}
       spinner={
         <View style={styles.spinner}>

@@ -10,7 +10,7 @@ import { staticUrl } from '../../config/staticUrl';
 import { LOGIN_SUCCESS } from '../../features/auth/slices/user';
 import { alert } from '../../platform/alert';
 import type { WebPageProps } from '../../platform/WebPage';
-import { downloadFile } from '../../services/downloads';
+import { downloadFile, isSentAsPdf } from '../../services/downloads';
 import { store } from '../../store';
 import { navigate, navigationRef } from '../../utils/navigation';
 import { OWNER_KEY } from '../../utils/script';
@@ -19,7 +19,7 @@ import { PaymentView } from './PaymentView';
 import { WebViewScreen } from './WebViewScreen';
 
 jest.mock('../../platform/alert');
-jest.mock('../../services/downloads', () => ({ downloadFile: jest.fn() }));
+jest.mock('../../services/downloads', () => ({ downloadFile: jest.fn(), isSentAsPdf: jest.fn() }));
 
 let page: WebPageProps;
 const handle = { goBack: jest.fn(), reload: jest.fn(), run: jest.fn() };
@@ -145,16 +145,25 @@ test.each([
   expect(jest.mocked(downloadFile).mock.calls).toEqual(download ? [download] : []);
 });
 
-test('a document that no page can show is saved, but a stranger’s page may not save more', () => {
+test('a document that no page can show is saved, but a stranger’s page may not save more', async () => {
   open({ url: 'https://short.in/a' });
   act(() => page.onNavigate?.({ url: PDF, canGoBack: false }));
-  act(() => page.onDownload?.(PDF));
+  await act(async () => page.onDownload?.(PDF));
   expect(downloadFile).toHaveBeenCalledWith(PDF);
   expect(route()).toBe('Home');
 
   act(() => navigate('WebView', { url: 'https://short.in/a' }));
   load('https://short.in/a');
   expect(page.onDownload).toBeUndefined();
+});
+
+test('a PDF is shown, though the server would have it saved', async () => {
+  jest.mocked(isSentAsPdf).mockResolvedValueOnce(true);
+  open({ url: PDF });
+  await act(async () => page.onDownload?.(PDF));
+  expect(page.onDownload).toBeUndefined();
+  expect(route()).toBe('WebView');
+  expect(downloadFile).not.toHaveBeenCalled();
 });
 
 test('"home" closes the page, also below another screen, and no other one', () => {
