@@ -10,7 +10,8 @@ import { ZVTouchButton } from '../../../components/kit/ZVTouchButton';
 import { CODE_LENGTH, OtpEntry } from '../../../components/OtpEntry';
 import { KeyboardScroll, type ScrollHandle } from '../../../platform/KeyboardScroll';
 import { useAppDispatch, useAppSelector } from '../../../store';
-import { sendOtpForInstaPay, verifyOtpForInstapay } from '../actions/instapay';
+import { useAction } from '../../../store/listen';
+import { sendOtpForInstaPay, updateInstaPay, verifyOtpForInstapay } from '../actions/instapay';
 import { clearInstaPayType } from '../slices/instapay';
 import { InstaPayTerms } from './InstaPayTerms';
 
@@ -42,8 +43,15 @@ function Steps({ closeModal }: Pick<Props, 'closeModal'>) {
   const get = useSubmit(async () => {
     if (await sendCode()) setSent(true);
   });
+  // A code is good once: after a switch that failed, only the switch is tried again.
+  const proven = useRef('');
+  useAction('INSTAPAY_OTP_VERIFY', () => {
+    proven.current = code;
+  });
   const verify = useSubmit(async () => {
-    if (await dispatch(verifyOtpForInstapay(mobile, code, turnsOn))) closeModal();
+    const isProven = proven.current === code;
+    const change = isProven ? updateInstaPay(turnsOn) : verifyOtpForInstapay(mobile, code, turnsOn);
+    if (await dispatch(change)) closeModal();
   });
 
   const scroll = useRef<ScrollHandle>(null);

@@ -131,6 +131,19 @@ describe('instant payout', () => {
     expect(closeModal).toHaveBeenCalledTimes(1);
   });
 
+  test('a code that was right is not asked about again after the switch has failed', async () => {
+    const calls = await open({
+      auth_request_v2: { is_otp_sent: true },
+      login_partner_v2: { status: 'SUCCESS' },
+      update_instant_payout: {},
+    });
+    type('123456');
+    await press('Verify');
+    await press('Verify');
+    expect(calls.filter(({ url }) => url.includes('login_partner_v2'))).toHaveLength(1);
+    expect(calls.filter(({ url }) => url.includes('update_instant_payout'))).toHaveLength(2);
+  });
+
   test.each([
     ['a wrong code', { login_partner_v2: { Error_Code: 1, message: 'No' } }],
     ['a refused switch', { login_partner_v2: { status: 'SUCCESS' }, update_instant_payout: {} }],
