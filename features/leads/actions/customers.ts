@@ -70,7 +70,7 @@ export const getCrossSellData = (
 
 /** A figure for a tile: the tab asks for several at once, and each that is missing stays blank. */
 const count = <Reply>(call: () => Promise<Reply>, success: string) =>
-  request({ call, success, isBackground: true });
+  request({ call, success, isBackground: true, nullMeans: {} as Reply });
 
 /** YYYY-MM-DD. */
 type Period = { start_date?: string; end_date?: string };

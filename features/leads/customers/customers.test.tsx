@@ -74,9 +74,10 @@ test('the tab shows each figure that comes, and a refresh ends with the last of 
 
   const isRefreshing = () => screen.UNSAFE_getByType(RefreshControl).props.refreshing;
   const release = control.hold('getCrossSellTransaction');
+  control.fail('transactionCount', 200, null); // a partner without business
   refresh();
   await settle();
-  expect(screen.getByLabelText('Renewals, 23')).toBeTruthy();
+  for (const tile of ['Renewals, 23', 'Transactions']) expect(screen.getByLabelText(tile)).toBeTruthy();
   expect(screen.queryByText(/^Some figures did not load/)).toBeNull();
   expect(isRefreshing()).toBe(true);
   act(release);
