@@ -47,7 +47,6 @@ export function ChangePasswordScreen() {
             <SecretField
               key={name}
               placeholder={placeholder}
-              maxLength={16}
               value={typed[name]}
               onChangeText={(text) => setTyped((before) => ({ ...before, [name]: text }))}
             />

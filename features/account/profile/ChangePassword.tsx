@@ -53,21 +53,21 @@ function Form({ closeModel }: Pick<Props, 'closeModel'>) {
       <PasswordField
         label="Old Password"
         placeholder="Old Password "
-        maxLength={16}
+        contextMenuHidden={false}
         autoComplete="current-password"
         field={field('old', oldError)}
       />
       <PasswordField
         label="New Password"
         placeholder="New Password "
-        maxLength={16}
+        contextMenuHidden={false}
         autoComplete="new-password"
         field={field('password', error)}
       />
       <PasswordField
         label="Re-Enter New Password"
         placeholder="Re-Enter New Password "
-        maxLength={16}
+        contextMenuHidden={false}
         autoComplete="new-password"
         field={field('repeated', repeated && !isRepeated ? 'Password do not match' : null)}
       />
