@@ -1,4 +1,5 @@
 import {
+  Platform,
   Text as PhoneText,
   TextInput as PhoneTextInput,
   type TextInputProps,
@@ -34,7 +35,7 @@ const isForEmail = ({ inputMode, keyboardType }: TextInputProps) =>
 export const TextInput = (props: TextInputProps & { ref?: Ref<PhoneTextInput> }) => (
   <PhoneTextInput
     allowFontScaling={false}
-    returnKeyType={props.multiline ? undefined : 'done'}
+    returnKeyType={Platform.OS === 'ios' && !props.multiline ? 'done' : undefined}
     autoCapitalize={isForEmail(props) ? 'none' : undefined}
     {...props}
   />
