@@ -1,5 +1,4 @@
-import { fileSize } from './files';
-import type { PickedFile } from './pickers';
+import { fileSize, type PickedFile } from './files';
 
 export type Area = { x: number; y: number; width: number; height: number };
 export type Picture = { uri: string; width: number; height: number };

@@ -1,8 +1,7 @@
 import { toJpeg } from './crop';
-import { fileSize } from './files';
+import { fileSize, type PickedFile } from './files';
 
-/** A file as the upload forms take it. */
-export type PickedFile = { uri: string; type: string; name: string; size?: number };
+export type { PickedFile };
 export type MeasuredFile = PickedFile & { size: number };
 
 /** Few programs of those who get the photo can show the format in which many phones save theirs. */
