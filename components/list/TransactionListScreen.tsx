@@ -202,9 +202,8 @@ export function TransactionListScreen<Reply, Row, Params extends object, Side = 
     ...{ rows, side, untickAll, ...ticksOf(rows) },
     take: (reply) => {
       if (!isNewest()) return void pager.reload();
-      const whole = { text: '', selection: null };
-      change(whole);
-      void pager.take(toPage(reply, 1), queryOf(whole));
+      change({ text: '' }); // the filter stands for the next question
+      void pager.take(toPage(reply, 1), queryOf({ text: '', selection: null }));
     },
     drop: pager.drop,
   });

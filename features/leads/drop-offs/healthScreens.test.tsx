@@ -100,6 +100,21 @@ test.each([
   expect(screen.getByText('Leads deleted successfully')).toBeTruthy();
 });
 
+test('after a deletion all rows show, and the filter stands for the next search', async () => {
+  await open(HealthProposalLeads);
+  await filter('All');
+  fireEvent.press(screen.getAllByRole('checkbox', { name: /^Select (?!All)/ })[0]);
+  fireEvent.press(screen.getByLabelText('Delete selected'));
+  fireEvent.press(screen.getByLabelText('Delete'));
+  await settle();
+  expect(screen.getByRole('button', { name: 'Filter' })).toBeTruthy();
+  await search('Contact Number', '98');
+  expect(asked('getHealthProposals').at(-1)).toMatchObject({
+    members: 'individual,family',
+    contact_no: '98',
+  });
+});
+
 test('a refresh that takes the ticks away also takes back the question whether to delete', async () => {
   await open(HealthProposalLeads);
   const release = control.hold('getHealthProposals');
