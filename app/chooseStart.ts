@@ -53,11 +53,17 @@ export async function chooseStart(retry: Retry) {
 }
 
 async function findStart(retry: Retry): Promise<Start | 'update' | undefined> {
-  const ask = insist(retry);
-  const chosen = await chooseByRecords(ask);
+  // Looked up beside the sign-in, so that a slow line costs one wait less; anew with each other try.
+  let isOutdated = store.dispatch(appUpdate());
+  const retryBoth = async () => {
+    await retry();
+    isOutdated = store.dispatch(appUpdate());
+  };
+  const chosen = await chooseByRecords(insist(retryBoth));
   if (!chosen) return undefined;
-  if (await store.dispatch(appUpdate())) return 'update';
+  if (await isOutdated) return 'update';
 
+  const ask = insist(retry);
   const known = partner();
   if (known) return store.dispatch(startOfPartner(known, ask));
   return chosen === 'KycAuth' ? store.dispatch(startOnboarding(ask)) : { route: chosen };
