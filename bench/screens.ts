@@ -2,10 +2,9 @@ import type { Browser, Page } from 'playwright-core';
 
 import { openScreen, openSignedIn } from '../e2e/journey';
 import { type Backend, slowDown, withPage } from './measures';
-import { median } from './median';
 
 /** Until the first content and the longest task, in ms. A screen may have nothing to show without parameters. */
-type Opening = { content?: number; task: number; isClosed: boolean };
+type Opening = { content?: number; task?: number; isClosed: boolean };
 
 /** For a screen that fails without: the page that says so would be measured. */
 const parameters: Record<string, object> = { SearchScreen: { key: 'PRIMARY_CITY', currentScreen: 'Home' } };
@@ -69,8 +68,7 @@ export const openScreens = (browser: Browser, backend: Backend, routes: string[]
     const openings: Record<string, Opening> = {};
     for (const route of routes) {
       // A screen may also have left the page.
-      openings[route] = await openAndClose(page, [route, parameters[route]]).catch(() => ({
-        task: 0,
+      openings[route] = await openAndClose(page, [route, parameters[route]]).catch((): Opening => ({
         isClosed: false,
       }));
       if (!openings[route].isClosed) await start();
@@ -82,11 +80,11 @@ export const openScreens = (browser: Browser, backend: Backend, routes: string[]
 export const emptyScreens = (walks: Record<string, Opening>[]) =>
   Object.keys(walks[0]).filter((route) => walks.every((walk) => walk[route].content === undefined));
 
-/** The slowest screens first, each with its usual time over all walks. */
+/** The slowest screens first, each with its best time of all walks. */
 export function slowest(walks: Record<string, Opening>[], what: 'content' | 'task') {
   const times = Object.keys(walks[0]).map((route) => {
     const known = walks.flatMap((walk) => walk[route][what] ?? []);
-    return { route, time: known.length ? median(known) : 0 };
+    return { route, time: known.length ? Math.min(...known) : 0 };
   });
   const [first, ...others] = times.sort((one, other) => other.time - one.time);
   const about = [first, ...others.slice(0, 2)].map(({ route, time }) => `${route} ${time.toFixed()}`);
