@@ -11,7 +11,7 @@ export const checks: Check<Passwords>[] = [
   [({ old }) => old.length < 6, tooShort],
   [({ password }) => !password, 'Please enter new password'],
   [({ password }) => password.length < 6, tooShort],
-  // The fields don't end there: of a longer one that was pasted they would keep a password that nobody knows.
+  // The fields take more: a pasted password that they cut would be one that nobody knows.
   [({ password }) => password.length > 16, 'Password should not be more than 16 character'],
   [({ repeated }) => !repeated, 'Please confirm password'],
   [({ repeated }) => repeated.length < 6, tooShort],
