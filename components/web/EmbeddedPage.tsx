@@ -131,7 +131,7 @@ export function EmbeddedPage(props: Props) {
    */
   const saveInstead = async (file: string) => {
     if (file !== shownUrl.current) return; // of a frame in the page
-    const canShow = await isSentAsPdf(file);
+    const canShow = !post && (await isSentAsPdf(file)); // beginning anew would post twice
     if (!isOpen()) return;
     if (canShow) return setPdf(true);
     close();

@@ -65,7 +65,10 @@ const load = (url: string, canGoBack = false) =>
   });
 const pressBack = () => act(() => void DeviceEventEmitter.emit('hardwareBackPress'));
 
-beforeEach(() => jest.clearAllMocks());
+beforeEach(() => {
+  jest.clearAllMocks();
+  jest.mocked(isSentAsPdf).mockResolvedValue(false);
+});
 
 test('only pages of our own sites get the session, each time they load', () => {
   open({ url: 'https://short.in/a', injectJs: SESSION });
@@ -158,12 +161,20 @@ test('a document that no page can show is saved, but a stranger’s page may not
 });
 
 test('a PDF is shown, though the server would have it saved', async () => {
-  jest.mocked(isSentAsPdf).mockResolvedValueOnce(true);
+  jest.mocked(isSentAsPdf).mockResolvedValue(true);
   open({ url: PDF });
   await act(async () => page.onDownload?.(PDF));
   expect(page.onDownload).toBeUndefined();
   expect(route()).toBe('WebView');
   expect(downloadFile).not.toHaveBeenCalled();
+});
+
+test('an answer to a form that the server would have saved is never asked for by posting again', async () => {
+  jest.mocked(isSentAsPdf).mockResolvedValue(true);
+  open({ url: MOTOR, method: 'POST', body: { amount: 1 } });
+  await act(async () => page.onDownload?.(MOTOR));
+  expect(downloadFile).toHaveBeenCalledWith(MOTOR);
+  expect(route()).toBe('Home');
 });
 
 test('"home" closes the page, also below another screen, and no other one', () => {
